@@ -64,6 +64,8 @@ describe('a department', () => {
     choose.onRouteParamsChange({ data: 'ENG' })
     expect(state).toMatchObject({ deptCode: 'ENG', currentUserDomain: undefined })
     choose.onRouteParamsChange({ domain: 'mai' })
+    // The user has confirmed the filter without selecting a department.
+    choose.onChangeDepartment(ALL_TAG)
     expect(state).toMatchObject({ deptCode: undefined, currentUserDomain: 'mai' })
     await choose.onChangeBu(option('TECH'))
     expect(state).toMatchObject({ deptCode: 'PDD', currentUserDomain: 'linh' })

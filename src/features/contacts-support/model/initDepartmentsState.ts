@@ -1,5 +1,5 @@
 import { action, observable, runInAction } from 'mobx'
-import type { FilterOption } from '@/foundation/constants/AppConstants'
+import { ALL_TAG, type FilterOption } from '@/foundation/constants/AppConstants'
 import { currentRootStore } from '@/foundation/state/useStores'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { ContactServices } from '../services/ContactServices'
@@ -44,7 +44,9 @@ export function initDepartmentsState() {
     state.isUnitOpen = false
   })
   const updateCurrentProfile = ({ domain }: Chosen) => show(undefined, { domain })
-  const onChangeDepartment = (option?: FilterOption) => option && show(String(option.id))
+  const onChangeDepartment = (option?: FilterOption) => {
+    if (option && option.id !== ALL_TAG.id) show(String(option.id))
+  }
 
   return {
     state,
@@ -67,7 +69,7 @@ export function initDepartmentsState() {
     }),
 
     async onChangeBu(option?: FilterOption) {
-      if (!option || option.id === state.currentBU?.id) return
+      if (!option || option.id === (state.currentBU ?? ALL_TAG).id) return
       const choice = ++choices
       runInAction(() => {
         state.currentBU = option

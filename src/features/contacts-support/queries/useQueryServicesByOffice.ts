@@ -10,9 +10,9 @@ const idOf = ({ contactId }: SupportService) => contactId
 export function useQueryServicesByOffice(office: string | number) {
   const query = usePages({
     queryKey: contactQueryKeys.servicesByOffice(office).queryKey,
-    queryFn: ({ pageParam }) => contactLookups.getContactServicesByOffice(office, pageParam, PAGE_SIZE),
+    queryFn: ({ pageParam }) => contactLookups.getServicePage({ office, page: pageParam, size: PAGE_SIZE }),
     idOf,
-    getNextPageParam: (last, pages) => (last.length === PAGE_SIZE ? pages.length : undefined),
+    getNextPageParam: (last, pages) => (last.received === PAGE_SIZE ? pages.length : undefined),
     enabled: Boolean(office) && office !== 'all',
     retry: false,
     refetchOnWindowFocus: 'always',

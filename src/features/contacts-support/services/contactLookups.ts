@@ -1,5 +1,6 @@
 import type { FilterOption } from '@/foundation/constants/AppConstants'
 import { readEach } from '@/foundation/helpers/readEach'
+import { GoneError } from '@/foundation/http/isMissing'
 import {
   type ColleagueSearch,
   ContactApi,
@@ -10,13 +11,18 @@ import type { ColleaguePage } from '../model/Colleague'
 import type { DepartmentProfile } from '../model/DepartmentProfile'
 import { ContactHelper } from './ContactHelper'
 
-const servicesOf = async (search: ServiceContactSearch) => {
+/** One page of services. `received` includes those that could not be read. */
+const servicePage = async (search: ServiceContactSearch) => {
   const { contacts } = (await ContactApi.getServiceContacts(search)).data
-  return readEach(contacts.filter(Boolean), (contact) => ContactHelper.formatSupportService(contact))
+  const data = readEach(contacts.filter(Boolean), (contact) => ContactHelper.formatSupportService(contact))
+  return { data, received: contacts.length }
 }
+const servicesOf = async (search: ServiceContactSearch) => (await servicePage(search)).data
 
 /** Directory requests that throw if they fail. Those in `ContactServices` return an empty result instead. */
 export const contactLookups = {
+  getServicePage: servicePage,
+
   async getColleagueList(search: ColleagueSearch): Promise<ColleaguePage> {
     const { colleagues, offices, buCode, deptCode, totalElements } = (
       await ContactApi.getColleagueList(search)
@@ -70,8 +76,10 @@ export const contactLookups = {
   async getDepartmentProfile(domain = '', department = ''): Promise<DepartmentProfile> {
     const answer = (await ContactApi.getDepartmentProfile(domain, department)).data
     const { lineManager, myProfile, managedProfiles } = answer
+    // New colleagues may have no department yet.
+    if (!answer.department) throw new GoneError('There is no such department')
     // The head's post can be vacant. A person who was asked for must be there.
-    if (!answer.department || (myProfile ? !managedProfiles : domain)) throw new Error('Invalid data')
+    if (myProfile ? !managedProfiles : domain) throw new Error('Invalid data')
     return {
       ...answer.department,
       adminsProfile: answer.department.adminsProfile?.filter(Boolean),

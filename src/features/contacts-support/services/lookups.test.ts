@@ -1,8 +1,10 @@
 import { ALL_TAG } from '@/foundation/constants/AppConstants'
 import { apiClient } from '@/foundation/http/apiClient'
+import { GoneError } from '@/foundation/http/isMissing'
 import { ContactApi } from '../api/ContactApi'
 import { SupportApi } from '../api/SupportApi'
 import { ContactServices } from './ContactServices'
+import { contactLookups } from './contactLookups'
 import { SupportServices } from './SupportServices'
 
 const answer = (api: object, member: string, data: unknown) =>
@@ -32,6 +34,12 @@ test('getContactServicesByOffice sends no request for an empty office or the val
   expect(asked).toHaveBeenCalledWith({ office: -1, page: 0, size: 15 })
 })
 
+test('a service that cannot be read counts as received, so that the list goes on after it', async () => {
+  answer(ContactApi, 'getServiceContacts', { contacts: [null, { contactId: 'c1' }] })
+  const page = await contactLookups.getServicePage({ office: 'hn', page: 0, size: 2 })
+  expect([page.data.length, page.received]).toEqual([1, 2])
+})
+
 const person = (domain: string) => ({ domain })
 test.each([
   ['the line manager first', person('boss'), ['boss', 'me', 'a']],
@@ -50,6 +58,8 @@ test('a department without a head can be opened, but not a person who is missing
   answer(ContactApi, 'getDepartmentProfile', { department: { departmentCode: 'IT' }, myProfile: null })
   expect(await ContactServices.getDepartmentProfile('', 'IT')).toMatchObject({ organization: [] })
   expect(await ContactServices.getDepartmentProfile('mai.tran')).toBeUndefined()
+  answer(ContactApi, 'getDepartmentProfile', { department: null, myProfile: person('new') })
+  await expect(contactLookups.getDepartmentProfile('new')).rejects.toThrow(GoneError)
 })
 
 test('support requests are filtered by the selected options, and a count of 0 is an empty page', async () => {

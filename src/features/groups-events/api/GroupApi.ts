@@ -38,11 +38,12 @@ type Outcome = unknown
 
 export const GroupApi = {
   searchGroup: (params: GroupSearch) =>
-    get<{ groups?: ServerGroupEntry[]; totalGroup?: number }>(
+    get<{ groups?: ServerGroupEntry[] | null; totalGroup?: number }>(
       '/features/v1/social/group/list-all-group-of-user-pagination',
       { params },
     ),
-  getJoinedGroups: () => get<{ groups?: ServerGroup[] }>('/features/v1/social/group/list-all-group-of-user'),
+  getJoinedGroups: () =>
+    get<{ groups?: ServerGroup[] | null }>('/features/v1/social/group/list-all-group-of-user'),
   getGroupDetail: (groupId: string) =>
     get<Partial<ServerGroupDetail>>('/features/v2/social/group/detail', { params: { groupId } }),
   getFeedsInGroup: (params: GroupFeedParams) =>

@@ -39,6 +39,26 @@ test('joined groups have three sections; postable groups have roles and no empty
   ])
 })
 
+test('a user with 250 groups can post in all of them, each listed once', async () => {
+  const all = Array.from({ length: 250 }, (_, index) => ({ group: { groupId: `g${index}` } }))
+  jest.spyOn(GroupApi, 'searchGroup').mockImplementation(async ({ offset, limit }) => {
+    // A group that is new since the first request shifts the later pages.
+    const start = Math.max(0, offset - 1)
+    return { data: { groups: all.slice(start, start + limit), totalGroup: all.length } } as never
+  })
+  const [{ data }] = await GroupServices.getPostableGroupList()
+  expect(data.map(({ id }) => id)).toEqual(all.map(({ group }) => group.groupId))
+})
+
+test('a response without groups is no failure if the server says that there are none', async () => {
+  answering('getJoinedGroups', { groups: null })
+  answering('searchGroup', { totalGroup: 0 })
+  expect((await askGroups.getJoinedGroups()).flatMap(({ data }) => data)).toEqual([])
+  expect(await askGroups.getPostableGroupList()).toEqual([])
+  const found = await GroupServices.searchGroup({ keyword: 'tennis', offset: 0, limit: 20 })
+  expect(found).toMatchObject({ data: [], total: 0 })
+})
+
 test('joining and leaving change the role, and only the response 1 means success', async () => {
   const roleIn = async (groupId: string) => (await GroupServices.getGroupDetail(groupId)).roleId
   expect(await roleIn(UNKNOWN_YET)).toBe('ANONYMOUS')

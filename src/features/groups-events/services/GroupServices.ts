@@ -8,7 +8,7 @@ import { LanguageHelper } from '@/i18n/LanguageHelper'
 import { GroupApi, type GroupSearch, type MemberParams, type RoleChange } from '../api/GroupApi'
 import type { ServerGroup } from '../api/serverRecords'
 import type { GroupMember, GroupRecord } from '../model/GroupRecord'
-import { askGroups, NO_POSTS } from './askGroups'
+import { askGroups, listIn, NO_POSTS } from './askGroups'
 
 const orNone = orElse([])
 
@@ -44,7 +44,7 @@ export const GroupServices = {
   searchGroup: orElse(undefined)(async ({ keyword, offset, limit }: GroupSearch) => {
     const { groups, totalGroup } = (await GroupApi.searchGroup({ keyword, offset, limit })).data
     return {
-      data: groups!.flatMap((entry) => entry?.group ?? []),
+      data: listIn(groups, totalGroup).flatMap((entry) => entry?.group ?? []),
       currentPage: Math.ceil(offset / limit),
       total: totalGroup,
     }

@@ -1,9 +1,10 @@
 import { CoreServices, type EventOverviewItem, FeedFormatHelper, type ServerFeedPage } from '@/features/feed'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { payloadOf } from '@/foundation/http/payloadOf'
+import { withoutRepeats } from '@/foundation/query/pagedList'
 import { EventApi } from '../api/EventApi'
 import { GroupApi, type GroupFeedParams, type HashtagParams } from '../api/GroupApi'
-import type { ServerEvent } from '../api/serverRecords'
+import type { ServerEvent, ServerGroupEntry } from '../api/serverRecords'
 import type { GroupSection, HashtagEntry, PostableGroup } from '../model/GroupRecord'
 import { GroupHelper } from './GroupHelper'
 
@@ -22,8 +23,9 @@ export const NO_POSTS = { listFeed: [], canPost: false }
 const isFeedPage = (page: Partial<ServerFeedPage>): page is ServerFeedPage =>
   Boolean(page.feeds && page.users && page.groups)
 
-/** Throws if the response has no list. */
-function listIn<Entry>(answer: Entry[] | undefined): Entry[] {
+/** Throws if the response has no list. The server can send null, or only the total, in place of an empty one. */
+export function listIn<Entry>(answer: Entry[] | null | undefined, total?: number): Entry[] {
+  if (answer === null || (!answer && total === 0)) return []
   if (!Array.isArray(answer)) throw new Error('The answer holds no list')
   return answer
 }
@@ -43,9 +45,17 @@ export const askGroups = {
     GroupHelper.formatGroupData({ groups: listIn((await GroupApi.getJoinedGroups()).data.groups) }),
 
   async getPostableGroupList(): Promise<GroupSection<PostableGroup>[]> {
-    const search = { keyword: '', limit: 100, offset: 0, enablePost: true, enableUserWall: false }
-    const { groups } = (await GroupApi.searchGroup(search)).data
-    return GroupHelper.formatGroupDataCanPost({ groups: listIn(groups) })
+    const search = { keyword: '', limit: 100, enablePost: true, enableUserWall: false }
+    const received: ServerGroupEntry[] = []
+    let isEnd = false
+    while (!isEnd) {
+      const { data } = await GroupApi.searchGroup({ ...search, offset: received.length })
+      const page = listIn(data.groups, data.totalGroup)
+      received.push(...page)
+      isEnd = page.length < search.limit || received.length >= (data.totalGroup ?? 0)
+    }
+    const [groups] = withoutRepeats([received], (entry) => entry?.group?.groupId)
+    return GroupHelper.formatGroupDataCanPost({ groups })
   },
 
   async getFeedsInGroup(params: GroupFeedParams, language: string) {

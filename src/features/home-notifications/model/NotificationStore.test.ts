@@ -55,6 +55,13 @@ test('notifications that arrive between two pages cause no duplicates', async ()
   expect(new Set(ids).size).toBe(43)
 })
 
+test('without notifications, the list is empty and has not failed', async () => {
+  const answer = { data: { data: { notifications: null, users: null, totalUnseen: 0 } } }
+  jest.spyOn(NotificationApi_V2, 'getNotifications').mockResolvedValue(answer as never)
+  await store.fetchNotifications()
+  expect([store.outcome, store.notifications.length]).toEqual(['loaded', 0])
+})
+
 test('notifications are listed newest first, whatever the order of the response', async () => {
   const answer = await NotificationApi_V2.getNotifications({ offset: 0, limit: 30 })
   const page = answer.data.data!

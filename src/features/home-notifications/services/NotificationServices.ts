@@ -26,9 +26,10 @@ async function fetchPage({ userId, userWallId, ...part }: Ask): Promise<Notifica
     loadAllLanguages(),
   ])
   const page = body?.data
-  if (!page?.notifications || !page.users) throw new Error('Not found')
-  const entries = Object.values(page.notifications)
-  const users: UserOverviewRecord[] = Object.values(page.users).filter(Boolean)
+  if (page?.notifications === undefined || page.users === undefined) throw new Error('Not found')
+  // A new colleague has none yet, for which the server can send null.
+  const entries = Object.values(page.notifications ?? {})
+  const users: UserOverviewRecord[] = Object.values(page.users ?? {}).filter(Boolean)
 
   const known = new Set<string>()
   const data = entries.filter(Boolean).flatMap((sent) => {

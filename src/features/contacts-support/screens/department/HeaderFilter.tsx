@@ -16,12 +16,14 @@ export const HeaderFilter = observer(function HeaderFilter() {
   const controller = useDepartmentController()
   const { currentBU, isUnitOpen } = controller.state
   const { divCode, departmentCode } = useStores().userStore.profile ?? {}
-  const { profile, data: loaded } = useShownDepartment()
+  const { profile, data: loaded, isError } = useShownDepartment()
   const unit = String(currentBU?.id ?? divCode ?? '')
   const { data: units = [] } = useQueryAllBU()
   const { data: departments = [] } = useQueryDepartmentsByBU(unit)
   const ownUnit = units.find(({ id }) => id === divCode)
   const shownUnit = units.find(({ id }) => id === loaded?.buCode)
+  // New colleagues may have no department yet, and must still be able to choose one.
+  const unchosen = isError ? [ALL_TAG] : []
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the controller stays the same
   useEffect(() => controller.updateBUData(ownUnit), [ownUnit])
@@ -36,12 +38,13 @@ export const HeaderFilter = observer(function HeaderFilter() {
           sectionHolder: 'profile.businessUnit',
           currentOptionList: units,
           source: unitsQuery,
-          currentOption: currentBU ? [currentBU] : [],
+          currentOption: currentBU ? [currentBU] : unchosen,
           defaultOption: ownUnit ?? currentBU ?? ALL_TAG,
           onChange: ([option]) => void controller.onChangeBu(option),
         },
         {
           title: 'profile.department',
+          sectionHolder: 'profile.department',
           currentOptionList: departments,
           source: departmentsQuery(unit),
           currentOption: profile
@@ -51,7 +54,9 @@ export const HeaderFilter = observer(function HeaderFilter() {
                   displayName: profile.departmentNameEN || profile.departmentName || '',
                 },
               ]
-            : [],
+            : departments.length > 0
+              ? unchosen
+              : [],
           defaultOption: departments.find(({ id }) => id === departmentCode) ?? departments[0],
           searchEnable: true,
           searchPlaceHolder: 'contacts.searchDept',
