@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react'
 import { ScrollView } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CloseIcon } from '@/design-system/icons/CloseIcon'
@@ -7,13 +8,20 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { ignoreSecondTap } from '@/foundation/hooks/useCover'
+import { useFirstTap } from '@/foundation/hooks/useFirstTap'
 import type { Person } from './PersonTexts'
 
 type Props<P> = { people: readonly P[]; onRemove: (person: P) => void }
 
 /** A horizontal row of the selected people. Pressing a person removes them. */
 export function ChosenPeople<P extends Person & { domain: string }>({ people, onRemove }: Props<P>) {
-  if (!people.length) return null
+  const isShown = people.length > 0
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the row moves the list below when it comes or goes
+  useLayoutEffect(ignoreSecondTap, [isShown])
+  // Ignores the second tap of a double tap, because the next person has moved to the same place.
+  const remove = useFirstTap(onRemove)
+  if (!isShown) return null
   return (
     <ScrollView
       horizontal
@@ -30,7 +38,7 @@ export function ChosenPeople<P extends Person & { domain: string }>({ people, on
           hitSlop={6}
           accessibilityLabel={`${translate('general.remove')} ${person.displayName || person.domain}`}
           style={styles.chip}
-          onPress={() => onRemove(person)}
+          onPress={() => remove(person)}
         >
           <UserAvatar source={{ uri: person.avatar }} size={24} />
           <BaseText variant="body1" numberOfLines={1} style={styles.name}>

@@ -93,12 +93,18 @@ test('a failed search offers a retry, and an e-mail address outside the company 
   await answer(' 0')
   expect(screen.getByText('No results were found')).toBeVisible()
 
-  type('mailto:friend@home.org')
+  type('mailto:best.friend.1@my-home9.org')
   await pause()
-  fireEvent.press(screen.getByText('friend@home.org'))
+  fireEvent.press(screen.getByText('best.friend.1@my-home9.org'))
   type('anna@company.vn')
   await pause()
   await answer('anna@company.vn 0', 'anna')
   fireEvent.press(screen.getByText('anna'))
-  expect(screen.getAllByLabelText(/^Remove/)).toHaveLength(2)
+  const chips = () => screen.getAllByLabelText(/^Remove/)
+  expect(chips()).toHaveLength(2)
+
+  // The second tap of a double tap meets the next person.
+  fireEvent.press(chips()[0])
+  fireEvent.press(chips()[0])
+  expect(chips()).toHaveLength(1)
 })

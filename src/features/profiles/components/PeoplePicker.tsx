@@ -109,7 +109,6 @@ export function PeoplePicker<P extends Choosable>(props: PeoplePickerProps<P>) {
         <SearchBox
           txPlaceholder={props.txPlaceholder ?? 'orvex.searchExternalGroup.searchColleague'}
           autoCapitalize="none"
-          autoCorrect={false}
           showBtnClearText
           backgroundColor={Colors.grey_07}
           borderRadius={30}

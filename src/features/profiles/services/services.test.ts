@@ -66,6 +66,7 @@ test('a search without matches offers its text as a new skill in every language'
 
 test.each([
   ['error200', false],
+  ['sso', false],
   ['record', true],
 ] as const)('a push token counts as registered after the response %s: %s', async (kind, isKnown) => {
   const userId = await backend.signIn('linh.nguyen')

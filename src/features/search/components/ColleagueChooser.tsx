@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { Touchable } from '@/design-system/buttons/Touchable'
@@ -13,6 +13,7 @@ import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { AppTheme, Colors, Spacing } from '@/design-system/theme/tokens'
 import type { Colleague } from '@/features/contacts-support'
+import { ignoreSecondTap } from '@/foundation/hooks/useCover'
 import type { TextKey } from '@/i18n/textKeys'
 import { useColleagueSearch } from './useColleagueSearch'
 
@@ -49,10 +50,12 @@ export function ColleagueChooser(props: Props) {
     if (!isChosen(person.domain)) onChange([...chosen, person])
   }
   const remove = (domain: string) => onChange(chosen.filter((each) => each.domain !== domain))
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change moves the list under the finger
+  useLayoutEffect(ignoreSecondTap, [chosen.length])
   return (
     <>
       <View style={styles.search}>
-        <SearchBox txPlaceholder={props.txPlaceholder} autoCorrect={false} onChangeText={setText} />
+        <SearchBox txPlaceholder={props.txPlaceholder} onChangeText={setText} />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
         {chosen.length ? (
