@@ -3,6 +3,7 @@ import { onlineManager } from '@tanstack/react-query'
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { fetchFeeds } from '@/features/feed'
 import { eventQueryKeys } from '@/features/groups-events'
+import { emitDoneActionTask } from '@/foundation/events/emitDoneActionTask'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useAppStateReactive } from '@/foundation/hooks/useAppStateReactive'
 import { queryClient } from '@/foundation/query/queryClient'
@@ -64,6 +65,8 @@ export function useDashboardData() {
 
   // The back end counts a decided task as open for a moment, in which the user may have returned here.
   useEventEmitter('doneActionTask', () => void homeStore.fetchStatistic(), [homeStore])
+  // It also lists a new request only after a moment. Without a second reload, users would send it again.
+  useEventEmitter('createRequestSuccess', () => void emitDoneActionTask(), [])
 
   useAppStateReactive(
     (away) => {

@@ -28,8 +28,16 @@ test.each([
 test.each([
   ['(+84) 912-345.678', fine],
   ['0912 345 678 ext 12', invalid],
+  ['028 3822 1234/105', invalid],
+  ['0912 345 678; ', fine],
+  ['０912 345 678', invalid],
 ])('the phone number %s, once tidied, is: %s', (typed, verdict) => {
   expect(RECIPIENT_RULES.tel.validate(tidyTel(typed))).toBe(verdict)
+})
+
+test('the zero in brackets after a country code is not part of the phone number', () => {
+  const typed = ['+84 (0)912 345 678', '(+84) (0)912 345 678', '(0)912 345 678']
+  expect(typed.map(tidyTel)).toEqual(['84912345678', '84912345678', '0912345678'])
 })
 
 test('isSameRecipient compares name, phone number, address and parcel type, but not the note', () => {

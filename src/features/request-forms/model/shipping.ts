@@ -89,10 +89,12 @@ const isTel = (text: string) => /^\d{7,15}$/.test(text)
 const isAddress = lengthBetween(5, 250)
 
 /**
- * Removes the spaces and signs that people type or paste in phone numbers. Letters stay, because the digits of
- * an extension must not become part of the number.
+ * Removes the spaces and signs that people type or paste in phone numbers, and the zero in "+84 (0)912". Letters
+ * and the signs before an extension or a second number stay, because those digits must not become part of the
+ * number.
  */
-export const tidyTel = (text: string) => text.replace(/[^\d\p{L}]/gu, '')
+export const tidyTel = (text: string) =>
+  text.replace(/(?<=\+[^(]*)\(0\)/, '').replace(/[^\p{N}\p{L}/,;#]|[^\p{N}\p{L}]+$/gu, '')
 
 const checked = (isFine: (text: string) => boolean) => ({
   required: 'work.requiredField',

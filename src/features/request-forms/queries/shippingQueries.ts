@@ -24,7 +24,7 @@ export function useQueryShippingFormByTaskId(taskID: number, { enabled = Boolean
     queryKey: workQueryKeys.shippingFormByTask(taskID).queryKey,
     queryFn: () => WorkServices.getDomesticShippingDetailById({ taskID }),
     enabled,
-    refetchOnMount: 'always',
+    staleTime: 0,
     gcTime: 0,
   })
   return { data, isLoading, isPending, isError: isError && !data, refetch }

@@ -6,6 +6,7 @@ import { eformQueryKeys } from '@/foundation/query/keys/eformQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { UtilServicesHelper } from '@/foundation/utils/UtilServicesHelper'
 import type { AttachmentRecord } from '@/overlays/attachments/AttachmentModel'
+import { isTooLarge, txWhyNotUploaded } from '@/overlays/attachments/txWhyNotUploaded'
 import { leaveWithoutGuards } from '@/overlays/form/useLeaveGuard'
 import { useSendForm } from '@/overlays/form/useSendForm'
 import { showActionStatus } from '@/overlays/hosts/calls'
@@ -43,6 +44,11 @@ export const useMutateSupportSubmitForm = (type: SupportFormType) =>
     pickers: ['galleryMedia'],
     findArrived: ({ form }, since) => isSupportAsked(toSupportSubmission(type, form), since),
     contentOf: ({ form, attachments }) => [toSupportSubmission(type, form), attachments],
+    explain: (error) => {
+      if (!isTooLarge(error)) return false
+      showActionStatus({ status: 'fail', description: translate(txWhyNotUploaded(error)) })
+      return true
+    },
     onAccepted: () => void queryClient.invalidateQueries({ queryKey: eformQueryKeys.supportRequest._def }),
     onSent: () => {
       MyEventEmitter.emit('createRequestSuccess')

@@ -83,10 +83,12 @@ export default function ShippingFormScreen() {
   const isEdit = params?.mode === 'edit'
   const taskId = isEdit ? Number(params?.taskId) : undefined
   const { form, isDirty, sites, carriesData, editable, isLoading, retry } = useShippingForm(taskId)
-  const { control, handleSubmit } = form
+  const { control, getValues, handleSubmit } = form
   const scroll = useRef<ScrollView>(null)
 
-  const leaveFreely = useLeaveGuard(() => isEdit && isDirty && !isSending)
+  // The form fills in a new request's sender itself, so only recipients count as input there.
+  const hasInput = () => (isEdit ? isDirty : getValues('listRecipientInfo').length > 0)
+  const leaveFreely = useLeaveGuard(() => hasInput() && !isSending)
   const send = useSendParcels(taskId, leaveFreely)
   // The sender's fields expand by themselves on an error, but may be outside the visible area.
   const [submit, isSending] = useOneCall(

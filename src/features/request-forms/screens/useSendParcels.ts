@@ -21,8 +21,11 @@ const toChange = ({ additionalServices, listRecipientInfo, ...rest }: DomesticSh
   listRecipientInfo: formatRecipientsForEditPost(listRecipientInfo),
 })
 
-/** Returns the function that sends a new request or saves a changed one, and shows the result. */
-export function useSendParcels(taskId: number | undefined, onSaved: () => void) {
+/**
+ * Returns the function that sends a new request or saves a changed one, and shows the result. `leaveFreely` comes
+ * from the form's `useLeaveGuard`.
+ */
+export function useSendParcels(taskId: number | undefined, leaveFreely: (leave?: () => void) => void) {
   const create = useMutateSubmitShippingForm()
   const edit = useMutateSubmitEditShippingForm(taskId ?? 0)
 
@@ -45,10 +48,10 @@ export function useSendParcels(taskId: number | undefined, onSaved: () => void) 
   const sending = useSendForm(sendNew, {
     txSent: 'work.shippingRecord',
     findArrived: findParcels,
-    onSent: tellParcelsSent,
+    onSent: (id) => leaveFreely(() => tellParcelsSent(id)),
     explain,
   })
-  const saving = useSendForm(save, { onSent: () => onSaved() })
+  const saving = useSendForm(save, { onSent: () => leaveFreely() })
   const { mutateAsync } = taskId === undefined ? sending : saving
   return (values: DomesticShippingForm) => mutateAsync(values).catch(() => undefined)
 }

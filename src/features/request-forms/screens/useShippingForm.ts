@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
 import { mapDataShippingForm } from '@/features/work'
+import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
+import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { type DomesticShippingForm, INITIAL_DOMESTIC_SHIPPING_FORM } from '../model/shipping'
 import { useQueryShippingData, useQueryShippingFormByTaskId } from '../queries/shippingQueries'
 
@@ -14,23 +16,26 @@ export function useShippingForm(taskId?: number) {
     defaultValues: INITIAL_DOMESTIC_SHIPPING_FORM,
   })
   const { control, getValues, reset, setValue, formState } = form
-  const { isDirty } = formState
+  // Reading `dirtyFields` makes the form track changes. Otherwise `reset` would overwrite the changed recipients.
+  const isDirty = Object.keys(formState.dirtyFields).length > 0
   const infos = useQueryShippingData()
   const saved = useQueryShippingFormByTaskId(taskId ?? 0, { enabled: isEdit })
+  // A save sends the whole request, so a form left open would undo changes made on another device.
+  useRefetchOnFocus(workQueryKeys.shippingFormByTask(taskId ?? 0).queryKey)
 
-  // A refetch must not overwrite the user's changes.
-  const wasChanged = useRef(isDirty)
-  wasChanged.current = isDirty
   useEffect(() => {
-    if (!saved.data || wasChanged.current) return
+    if (!saved.data) return
     const stored = mapDataShippingForm(saved.data) as Partial<DomesticShippingForm>
     const { additionalServices, listRecipientInfo } = stored
-    reset({
-      ...INITIAL_DOMESTIC_SHIPPING_FORM,
-      ...stored,
-      additionalServices: additionalServices ?? [],
-      listRecipientInfo: listRecipientInfo ?? [],
-    })
+    reset(
+      {
+        ...INITIAL_DOMESTIC_SHIPPING_FORM,
+        ...stored,
+        additionalServices: additionalServices ?? [],
+        listRecipientInfo: listRecipientInfo ?? [],
+      },
+      { keepDirtyValues: true },
+    )
   }, [saved.data, reset])
 
   const filled = useRef<Partial<DomesticShippingForm['senderInfo']>>(

@@ -1,5 +1,7 @@
 import { translate } from '@/design-system/text/translate'
 import { orElse } from '@/foundation/helpers/orElse'
+import { AppError } from '@/foundation/http/AppError'
+import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { registerServices } from '@/foundation/registries/serviceRegistry'
 import { i18n } from '@/i18n/i18n'
 import type { TextKey } from '@/i18n/textKeys'
@@ -54,6 +56,13 @@ function toAssetBody({ assets, note, reason }: AssetSubmission, reasonTypes?: Te
   }
 }
 
+/** The server can reject a request with a successful status and the payload `false`. */
+async function accepted(call: Promise<ApiAnswer<any>>) {
+  const answer = await call
+  if (answer.data?.data === false) throw new AppError('create request failed')
+  return answer
+}
+
 /** Rejects on an error, while `getLeaveTypeList` returns an empty list. */
 export async function fetchLeaveTypes(): Promise<LeaveTypeOption[]> {
   const { data } = await EFormApi.getListLeaveRequestType()
@@ -85,25 +94,29 @@ export const EFormService = {
   async submitLeaveRequest({ reason, ...input }: LeaveSubmission): Promise<true> {
     const body = { ...input, description: join(reason, input.description) }
     const { description, toDate, fromDate, holidays } = body
-    const { status, data } = await (body.leaveTypeCode === HOME_OFFICE
-      ? EFormApi.submitWFHRequest({ description, toDate, fromDate, holidays })
-      : EFormApi.submitLeaveRequest(body))
+    const { status, data } = await accepted(
+      body.leaveTypeCode === HOME_OFFICE
+        ? EFormApi.submitWFHRequest({ description, toDate, fromDate, holidays })
+        : EFormApi.submitLeaveRequest(body),
+    )
     if (status !== 200 || !data) throw new Error('create leave request failed')
     return true
   },
 
   async submitWFHRequest(input: WfhSubmission): Promise<true> {
-    await EFormApi.submitWFHRequest({ ...input, description: join(input.reason, input.description) })
+    const description = join(input.reason, input.description)
+    await accepted(EFormApi.submitWFHRequest({ ...input, description }))
     return true
   },
 
   async submitSupportRequest(input: SupportSubmission): Promise<true> {
-    await EFormApi.submitSupportRequest(input)
+    await accepted(EFormApi.submitSupportRequest(input))
     return true
   },
 
   async submitReturnAssetRequest(input: AssetSubmission): Promise<true> {
-    await EFormApi.submitReturnAssetRequest(toAssetBody(input, 'workingTool.returnForm.reasonTypes'))
+    const body = toAssetBody(input, 'workingTool.returnForm.reasonTypes')
+    await accepted(EFormApi.submitReturnAssetRequest(body))
     return true
   },
 
@@ -111,12 +124,12 @@ export const EFormService = {
   async submitTransferAssetRequest({ transferTo, ...input }: AssetTransfer): Promise<boolean> {
     if (!transferTo) return false
     const body = toAssetBody(input, 'workingTool.transferForm.reasonTypes')
-    await EFormApi.submitTransferAssetRequest({ ...body, transferTo: transferTo.domain })
+    await accepted(EFormApi.submitTransferAssetRequest({ ...body, transferTo: transferTo.domain }))
     return true
   },
 
   async submitLostAssetRequest({ assets, note }: AssetSubmission): Promise<true> {
-    await EFormApi.submitLostAssetRequest(toAssetBody({ assets, note }))
+    await accepted(EFormApi.submitLostAssetRequest(toAssetBody({ assets, note })))
     return true
   },
 }

@@ -49,6 +49,8 @@ export const RecipientFields = ({ control }: { control: Control<RecipientForm> }
       name="name"
       title="work.fullName"
       placeholder={keyOrText('eg. Mai Tran')}
+      // iPhones replace names with words.
+      autoCorrect={false}
       maxLength={150}
       showMaxLengthCounters={false}
       rules={RECIPIENT_RULES.name}
@@ -69,6 +71,7 @@ export const RecipientFields = ({ control }: { control: Control<RecipientForm> }
       name="address"
       title="profile.address"
       placeholder={keyOrText('eg., 5 Lotus Lane, Hanoi')}
+      autoCorrect={false}
       maxLength={250}
       showMaxLengthCounters={false}
       rules={RECIPIENT_RULES.address}

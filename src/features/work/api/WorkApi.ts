@@ -92,7 +92,7 @@ export const WorkApi = {
    */
   cancleTask: async ({ taskID, note }: { taskID: number; note: string }) => {
     let isAccepted = false
-    const answer = await post<{ code?: number; error?: unknown } | undefined>(
+    const answer = await post<{ code?: number; data?: unknown; error?: unknown } | undefined>(
       `${PARCELS}/cancelDomesticShipping`,
       { note },
       {

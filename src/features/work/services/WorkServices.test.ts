@@ -76,9 +76,10 @@ test('missing records, failed requests and rejected cancellations have different
   await expect(WorkServices.getTaskServiceName({ status: 'open' })).rejects.toThrow('500')
 })
 
-test.each<[number | 'record' | 'error200', boolean]>([
+test.each<[number | 'record' | 'error200' | 'sso', boolean]>([
   ['record', true],
   ['error200', false],
+  ['sso', false],
   [400, false],
   [401, false],
   [404, false],

@@ -1,4 +1,5 @@
 import { orElse } from '@/foundation/helpers/orElse'
+import { AppError } from '@/foundation/http/AppError'
 import type { ApiAnswer } from '@/foundation/http/apiClient'
 import { GoneError } from '@/foundation/http/isMissing'
 import { isRefused } from '@/foundation/http/isRefused'
@@ -148,7 +149,7 @@ export const WorkServices = {
     async (parcel: { taskID: number; note: string }) => {
       const { data: body, isAccepted } = await WorkApi.cancleTask(parcel)
       if (body?.code === 409) return { success: false, status: true }
-      return { success: isAccepted && Boolean(body) && !body?.error }
+      return { success: isAccepted && Boolean(body) && !body?.error && body?.data !== false }
     },
   ),
 
@@ -164,7 +165,7 @@ export const WorkServices = {
   checkParkingEnrollment,
   enrollParkingFace: orFalse((face: { urlFaceID: string }) =>
     WorkApi.enrollParkingFace(face).then(
-      ({ status }) => status === 200,
+      ({ data }) => data?.data !== false,
       // The enrolment may have succeeded although its response was lost.
       (error) => !isRefused(error) && checkParkingEnrollment(),
     ),
@@ -173,8 +174,11 @@ export const WorkServices = {
   createDomesticShipping: (form: DomesticShippingForm) => payload(WorkApi.createDomesticShipping(form)),
   getDomesticShippingDetailById: (query: { taskID: number }) =>
     payload(WorkApi.getDomesticShippingDetailById(query)),
-  editDomesticShippingDetailById: (edit: { taskID: number; postData: DomesticShippingForm }) =>
-    payload(WorkApi.editDomesticShippingDetailById(edit)),
+  async editDomesticShippingDetailById(edit: { taskID: number; postData: DomesticShippingForm }) {
+    const saved = await payload(WorkApi.editDomesticShippingDetailById(edit))
+    if (saved?.data === false) throw new AppError('The change was rejected')
+    return saved
+  },
 }
 
 declare module '@/foundation/registries/serviceRegistry' {

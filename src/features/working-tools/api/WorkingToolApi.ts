@@ -1,7 +1,7 @@
 import { declareApi, get, path, queryRecord } from '@/foundation/http/declareApi'
 import { registerApis } from '@/foundation/registries/apiRegistry'
 
-type Envelope<Data> = { data?: Data }
+type Envelope<Data> = { data?: Data; error?: unknown }
 
 /** The field names are those of the server. */
 export type ServerAsset = {

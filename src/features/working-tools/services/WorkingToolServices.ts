@@ -47,8 +47,8 @@ export async function areAsked(kind: AssetAction, assets: AssetRecord[]) {
 
 /** Rejects with a `GoneError` if the user has no such asset. */
 export async function askAsset({ modelId, id }: { modelId: string; id: string }): Promise<AssetDetailRecord> {
-  const { data } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
-  if (!data) throw new GoneError('The answer has no asset')
+  const { data, error } = (await WorkingToolApi.getAssetDetail(modelId, id)).data
+  if (!data) throw error ? new Error('The server refused the call') : new GoneError('The answer has no asset')
   // An asset with unreadable pictures has none.
   const thumbnails = readEach([data.Galleries ?? ''], (text) =>
     (JSON.parse(text) as string[]).map(toThumbnail),

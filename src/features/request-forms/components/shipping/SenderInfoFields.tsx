@@ -46,6 +46,8 @@ export const SenderInfoFields = memo(function SenderInfoFields(props: Props) {
         name="senderInfo.name"
         title="work.fullName"
         placeholder={keyOrText('eg. Mai Tran')}
+        // iPhones replace names with words.
+        autoCorrect={false}
         rules={hasRules ? SENDER_RULES.name : undefined}
         tidy={tidy}
       />

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { inHundredths } from '@/foundation/helpers/figures'
 import { showActionSheet, showSnackBar } from '@/overlays/hosts/calls'
 import { AssetOverview } from '../../components/AssetOverview'
 import { AssetSummary } from '../../components/AssetSummary'
@@ -35,7 +36,7 @@ export function FormSelectedAssets({ value, onChange, onPressEdit }: Props) {
     <View>
       <AssetSummary
         quantity={value.length}
-        cost={value.reduce((sum, { cost }) => sum + (cost ?? 0), 0)}
+        cost={inHundredths(value.reduce((sum, { cost }) => sum + (cost ?? 0), 0))}
         onPressEdit={onPressEdit}
       />
       <GestureHandlerRootView style={rows}>
