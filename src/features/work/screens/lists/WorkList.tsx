@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { type ReactElement, useCallback, useEffect } from 'react'
+import { type ReactElement, useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
 import { Skeleton } from '@/design-system/feedback/Skeleton'
 import { FlatList } from '@/design-system/lists/FlatList'
@@ -10,10 +11,13 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { TAB_BAR_REACH } from '@/design-system/theme/tokens'
 import type { EventName } from '@/foundation/events/appEvents'
 import { useMultiEventEmitter } from '@/foundation/events/useMultiEventEmitter'
+import { isCovered } from '@/foundation/hooks/useCover'
+import { DOUBLE_TAP_MS } from '@/foundation/hooks/usePressBeside'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useRefetchOnFocus } from '@/foundation/query/useRefetchOnFocus'
 import { useStores } from '@/foundation/state/useStores'
+import { tapGuard } from '@/platform/second-tap'
 import type { TaskRecord } from '../../model/TaskRecord'
 import type { WorkSide } from '../../model/WorkStore'
 import type { useMyTasks } from '../../queries/useTaskPages'
@@ -59,6 +63,18 @@ export const WorkList = observer(function WorkList(props: WorkListProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: scroll to the top when the filter changes
   useEffect(jumpToTop, [status, serviceID])
   useRefetchOnFocus(LISTS[side])
+  const navigation = useNavigation()
+  const { rows } = tasks
+  const rowsBefore = useRef(rows)
+  // A record that comes or goes moves those below it. A tap on its way would then press "Approve" on another one.
+  useLayoutEffect(() => {
+    const before = rowsBefore.current
+    rowsBefore.current = rows
+    const hasMoved = rows.some(({ uniqueId }, i) => i < before.length && before[i].uniqueId !== uniqueId)
+    if (hasMoved && navigation.isFocused() && !isCovered()) {
+      tapGuard.ignoreTaps(DOUBLE_TAP_MS, performance.now())
+    }
+  }, [rows, navigation])
   useMultiEventEmitter(events, () => {
     const queryKey = LISTS[side]
     // If a list has no data yet, `invalidateQueries` keeps its running request, whose response may be older than
