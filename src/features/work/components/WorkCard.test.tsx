@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { setLinkOpener } from '@/foundation/navigation/openLink'
 import { i18n } from '@/i18n/i18n'
 import { crashReporter } from '@/platform/crash'
 import type { ServerTask } from '../api/serverRecords'
@@ -51,4 +52,13 @@ test('a history entry that fails to render does not hide the other entries', () 
   render(<WorkHistory work={{ ...taskOf('HR'), taskHistories }} />)
   expect(screen.getByText('Mai')).toBeVisible()
   expect(screen.getByText('Enjoy it')).toBeVisible()
+})
+
+test('a link in a plain note opens', () => {
+  const open = jest.fn()
+  setLinkOpener(open, jest.fn())
+  const taskHistories = [{ ID: 1, Note: 'File it here:\nhttps://hr.example.com/form?id=1.' }]
+  render(<WorkHistory work={{ ...taskOf('HR'), taskHistories }} />)
+  fireEvent.press(screen.getByText('https://hr.example.com/form?id=1'))
+  expect(open).toHaveBeenCalledWith('https://hr.example.com/form?id=1')
 })

@@ -9,6 +9,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { Symbols } from '@/foundation/constants/AppConstants'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { HTML_TAG } from '@/foundation/helpers/htmlTags'
+import { formatLinkWithoutTagHtml } from '@/foundation/helpers/richText'
 import { useMinuteOfReturn } from '@/foundation/hooks/useMinuteOfReturn'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { dayjs } from '@/i18n/dayjs'
@@ -26,7 +27,8 @@ function noteHtml(note: unknown, rootDomain?: string) {
   const content = readJsonRecord<{ content?: string }>(note)?.content
   if (content) return addSrcDomain(rootDomain, content)
   const text = typeof note === 'object' ? '' : String(note)
-  return HTML_TAG.test(text) ? text : text.replace(/\r?\n/g, '<br/>')
+  const html = formatLinkWithoutTagHtml(text)
+  return HTML_TAG.test(text) ? html : html.replace(/\r?\n/g, '<br/>')
 }
 
 /** One entry in the history of a request. */

@@ -4,6 +4,7 @@ import { StyleSheet } from '@/design-system/theme/styles'
 import { Radius } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
 import { formatThousandSeparator } from '@/foundation/helpers/figures'
+import { isUrl } from '@/foundation/helpers/plainText'
 import SmartImage from '@/overlays/media/SmartImage'
 import { runAfterInteractions } from '@/platform/interactions'
 import { readJsonRecord } from '../../services/readJson'
@@ -19,10 +20,10 @@ const SHOWN_ON_CARD = 3
 
 type Fields = Record<string, string | number | null>
 
-/** Shows the currency next to the amount instead of in its own row. */
+/** Shows the currency next to the amount instead of in its own row, unless the form has no such amount. */
 function contentOf(fields: Fields, key: string) {
   const value = fields[key]
-  if (key === CURRENCY) return ''
+  if (key === CURRENCY && AMOUNT in fields) return ''
   if (key !== AMOUNT || value === null || value === '') return value
   return `${formatThousandSeparator(value)} ${fields[CURRENCY] ?? ''}`
 }
@@ -59,9 +60,12 @@ export function EFormV2({
   return (
     <RequestBody onPress={onPress} below={detail}>
       <TileText content={title} />
-      {(onPress ? keys.slice(0, SHOWN_ON_CARD) : keys).map((key) => (
-        <TileText key={key} title={key} content={contentOf(fields, key)} />
-      ))}
+      {(onPress ? keys.slice(0, SHOWN_ON_CARD) : keys).map((key) => {
+        const content = contentOf(fields, key)
+        // On a card, a press opens the request instead.
+        const isLink = !onPress && isUrl(String(content ?? ''))
+        return <TileText key={key} title={key} content={content} link={isLink} />
+      })}
     </RequestBody>
   )
 }

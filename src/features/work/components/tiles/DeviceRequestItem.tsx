@@ -4,6 +4,8 @@ import { BaseText } from '@/design-system/text/BaseText'
 import type { MultilangOptions } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
+import { isUrl } from '@/foundation/helpers/plainText'
+import { URL_SOURCE } from '@/foundation/helpers/RegexHelper'
 import { openLink } from '@/foundation/navigation/openLink'
 import type { TextKey } from '@/i18n/textKeys'
 import { isWebAddress } from '@/overlays/files/openOutside'
@@ -11,16 +13,20 @@ import { isWebAddress } from '@/overlays/files/openOutside'
 type DeviceRequestItemProps = {
   title: TextKey
   value?: string | number | null
-  /** Makes the value a link if it is a URL. */
+  /** Makes the value a link if it contains a URL. */
   link?: boolean
   txTitleOption?: MultilangOptions
 }
+
+/** Links shared from shops come with the name of the product. */
+const URL_IN_VALUE = new RegExp(URL_SOURCE, 'i')
 
 /** One field of an item: its label and its value. */
 export function DeviceRequestItem({ title, value, link, txTitleOption }: DeviceRequestItemProps) {
   if (!value) return null
   const text = String(value)
-  const canOpen = link && isWebAddress(text)
+  const address = isUrl(text) ? text : (URL_IN_VALUE.exec(text)?.[0] ?? text)
+  const canOpen = link && isWebAddress(address)
   const row = (
     <>
       <BaseText
@@ -39,7 +45,7 @@ export function DeviceRequestItem({ title, value, link, txTitleOption }: DeviceR
     </>
   )
   return canOpen ? (
-    <Touchable accessibilityRole="link" style={styles.row} onPress={() => openLink(text)}>
+    <Touchable accessibilityRole="link" style={styles.row} onPress={() => openLink(address)}>
       {row}
     </Touchable>
   ) : (
