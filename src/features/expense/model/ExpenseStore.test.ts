@@ -146,13 +146,13 @@ test('a transaction that fails to load reports the type of error and does not re
 })
 
 /**
- * Opens a transaction with bills. Its initial record has a total of 0, so that loading it changes the total.
+ * Opens a transaction with bills. Its initial record has another total, so that loading it changes the total.
  */
-async function withBills(store: Store) {
+async function withBills(store: Store, totalUseAmount: number | null = 1) {
   await store.onMyTransaction()
   const row = store.transactions.find(({ totalUseAmount }) => totalUseAmount > 0)!
   const { id } = row
-  store.addDetail(id, { ...getSnapshot(row), totalUseAmount: 0 })
+  store.addDetail(id, { ...getSnapshot(row), totalUseAmount })
   return { id, detail: store.transactionDetailById(id)!, path: `${DETAIL}/${id}/transaction-detail` }
 }
 
@@ -177,6 +177,13 @@ test('the bills reload when the search text or the total of the transaction chan
   await late
   expect(detail.transMapped).toHaveLength(1)
   expect(detail.isLoadingChildTransactions).toBe(false)
+})
+
+test('a transaction without a total shows its bills', async () => {
+  const { detail } = await withBills(await signedIn(), null)
+  detail.onResetFilter()
+  await detail.fetchChildTransaction()
+  expect(detail.transMapped).not.toHaveLength(0)
 })
 
 test('a late response with the cost does not replace a newer one', async () => {

@@ -66,7 +66,10 @@ export const TransactionBillsModel = types
       return {
         billStartTime: self.billStartTime ?? undefined,
         billEndTime: self.billEndTime ?? undefined,
-        maxTotalAmount: self.maxTotalAmount ?? self.roundTotalUseAmount,
+        // Without a total there is no limit, because a limit of 0 would hide the bills.
+        maxTotalAmount: self.roundTotalUseAmount
+          ? (self.maxTotalAmount ?? self.roundTotalUseAmount)
+          : undefined,
         minTotalAmount: self.minTotalAmount ?? 0,
         search: self.textSearch || undefined,
         services: services.length > 0 ? services : undefined,

@@ -63,7 +63,7 @@ export function EFormV2({
       {(onPress ? keys.slice(0, SHOWN_ON_CARD) : keys).map((key) => {
         const content = contentOf(fields, key)
         // On a card, a press opens the request instead.
-        const isLink = !onPress && isUrl(String(content ?? ''))
+        const isLink = !onPress && isUrl(String(content ?? '').trim())
         return <TileText key={key} title={key} content={content} link={isLink} />
       })}
     </RequestBody>
