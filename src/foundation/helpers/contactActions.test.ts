@@ -51,6 +51,11 @@ test.each<[string, () => Promise<unknown>, string]>([
     'tel:+959123456789',
   ],
   [
+    'an Italian number with its zero',
+    () => phoneCall({ phoneNumber: '+39 0612345678' }),
+    'tel:+390612345678',
+  ],
+  [
     'a number with a gap and a zero after its country code',
     () => phoneCall({ phoneNumber: '+84 (0)912345678' }),
     'tel:+84912345678',

@@ -5,10 +5,13 @@ const NATIONAL_NUMBER = /(?<![\d+])(\+?84)?0?([1345789]\d{8})\b/
 
 /**
  * Removes the gaps in "+66 812345678", "+84 (0)912345678" and "+95 9 123456789". Otherwise the digits after a gap
- * would look like a national number.
+ * would look like a national number. Removes the zero after the gap too, except for Italy, where it is dialled.
  */
 const joinCountryCode = (text: string) =>
-  text.replace(/\(?((?:\+|\b00)\d{1,3})(?:[\s().-]|\(0\))+(?:([1-9]\d{0,2})[\s().-]+)?0?(?=\d{8})/, '$1$2')
+  text.replace(
+    /\(?((?:\+|\b00)\d{1,3})(?:[\s().-]|\(0\))+(?:([1-9]\d{0,2})[\s().-]+)?(?:(?<!39\D+)0)?(?=\d{8})/,
+    '$1$2',
+  )
 
 /** The national form of the first phone number in the text, or the text unchanged. */
 export function formatPhoneNumber(text: string): string {
