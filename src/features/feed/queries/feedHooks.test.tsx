@@ -143,22 +143,24 @@ describe('the comments of a post', () => {
     jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new Error('offline'))
     const list = jest.spyOn(askFeed, 'getCommentList')
     const mutation = render(useMutateCommentFeed)
+    const take = (isOpen = true) => takeUnsentComment('f1', () => isOpen)
     const failed = async () => {
       const { feedId, content } = newComment()
       list.mockRejectedValue(new Error('offline'))
       act(() => mutation.current.mutate({ feedId, content, hasMoreComment: true }))
       await waitFor(() => expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'orvex.post.commentFail' }))
       jest.mocked(showSnackBar).mockClear()
-      await expect(takeUnsentComment('f1')).rejects.toThrow('offline')
+      await expect(take()).rejects.toThrow('offline')
       return content
     }
     const content = await failed()
     list.mockResolvedValue([])
-    expect(await takeUnsentComment('f1')).toBe(content)
-    expect(await takeUnsentComment('f1')).toBeUndefined()
+    expect(await take(false)).toBeUndefined()
+    expect(await take()).toBe(content)
+    expect(await take()).toBeUndefined()
     await failed()
     list.mockResolvedValue([comment('stored', { message: 'Hi', updatedTime: Date.now() })])
-    expect(await takeUnsentComment('f1')).toBeUndefined()
+    expect(await take()).toBeUndefined()
   })
 
   test('a comment on a deleted post shows a message and removes the post from the news', async () => {

@@ -85,13 +85,15 @@ queryClient.setQueryDefaults(unsentComment._def, {
 
 /**
  * Removes and returns the comment that failed after the user had left the post. Returns nothing if the server
- * has the comment. If the server does not respond, rejects and keeps the comment.
+ * has the comment. Keeps the comment if the user has left the post again, or if the server does not respond,
+ * which also rejects.
  */
-export async function takeUnsentComment(feedId: string) {
+export async function takeUnsentComment(feedId: string, isOpen: () => boolean) {
   const { queryKey } = unsentComment(feedId)
   const comment = queryClient.getQueryData<NewComment>(queryKey)
   const firstTry = comment && firstTries.get(comment.content)
   const arrived = firstTry && (await findArrived(comment, firstTry))
+  if (!isOpen()) return undefined
   queryClient.removeQueries({ queryKey })
   return arrived ? undefined : comment?.content
 }

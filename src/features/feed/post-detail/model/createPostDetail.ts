@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx'
+import { observable, runInAction, when } from 'mobx'
 import { createRef, type RefObject } from 'react'
 import isEqual from 'react-fast-compare'
 import type { ListRef } from '@/design-system/lists/FlatList'
@@ -120,10 +120,10 @@ export function createPostDetail() {
   const input = createRef<CommentInputHandle>()
 
   const isWritten = () => state.message !== '' || state.storageMedias.length > 0 || !!state.gif
-  /** Puts an unsent comment into the field, unless the user has written something else. */
+  const isFree = () => !state.initialComment && !isWritten()
+  /** Puts an unsent comment into the field, or waits until the user has sent or deleted what is there. */
   function restore(comment: UnsentComment) {
-    if (state.initialComment) return set({ replaced: state.replaced ?? comment })
-    if (isWritten()) return
+    if (!isFree()) return void when(isFree, () => void setTimeout(restore, RESTORE_AFTER_MS, comment))
     set({ replaced: comment, storageMedias: comment.storage ?? [], gif: comment.gif ?? undefined })
   }
 

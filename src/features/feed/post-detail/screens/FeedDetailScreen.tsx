@@ -127,7 +127,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the post is opened
   useEffect(() => {
-    takeUnsentComment(id).then(
+    takeUnsentComment(id, navigation.isFocused).then(
       (unsent) => unsent && writeAgain(unsent),
       () => undefined,
     )

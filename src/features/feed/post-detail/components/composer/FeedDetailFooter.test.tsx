@@ -47,6 +47,12 @@ test('a half-written comment comes back after a reply was cancelled, and after o
   send()
   expect(onComment).toHaveBeenCalledTimes(1)
   expect(onComment).toHaveBeenCalledWith(expect.objectContaining({ message: '{{7}} yes', storage: [photo] }))
+  // The user writes something else before the half-written comment is back.
+  act(() => jest.advanceTimersByTime(600))
+  write('Thanks')
+  act(() => jest.runAllTimers())
+  expect(post.state.message).toBe('Thanks')
+  send()
   act(() => jest.runAllTimers())
   expect(post.state).toMatchObject({ message: 'Five minutes of writing', storageMedias: [] })
 })
