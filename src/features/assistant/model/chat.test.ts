@@ -1,5 +1,6 @@
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
+import type { StoredMessage } from '../services/historyRecords'
 import type { AiChatbotStore } from './AiChatbotStore'
 import type { ApprovalDecision } from './approval'
 import { until, withAssistant } from './testing/withAssistant'
@@ -9,6 +10,14 @@ jest.mock('@/overlays/hosts/calls', () => ({ showSnackBar: jest.fn() }))
 const assistant = withAssistant()
 const ask = (store: AiChatbotStore, question: string) => store.sendMessageV2(question, 'agent-101', false)
 const ERROR = { txMessage: 'general.somethingWentWrong' }
+/** Changes the next page of a conversation's history, and lets another one follow. */
+const changeHistory = (change: (items: StoredMessage[]) => StoredMessage[]) => {
+  const read = AiChatbotServices.getConversationMessages
+  jest.spyOn(AiChatbotServices, 'getConversationMessages').mockImplementationOnce(async (id) => {
+    const { items, pagination } = await read(id)
+    return { items: change(items), pagination: { ...pagination, hasNextPage: true } }
+  })
+}
 
 beforeEach(() => jest.clearAllMocks())
 
@@ -403,13 +412,26 @@ describe('approvals', () => {
     const store = await assistant.start()
     await ask(store, 'Unlock an account')
     expect(store.lastMessage?.pendingDestructiveActions).toMatchObject([{ details: expect.anything() }])
-    const read = AiChatbotServices.getConversationMessages
-    jest.spyOn(AiChatbotServices, 'getConversationMessages').mockImplementationOnce(async (id) => {
-      const { items, ...page } = await read(id)
-      const [answer, ...older] = items
+    changeHistory(([answer, ...older]) => {
       const metadata = JSON.parse(change(JSON.stringify(answer?.metadata)))
-      return { ...page, items: [{ ...answer!, metadata }, ...older] }
+      return [{ ...answer!, metadata }, ...older]
     })
+    expect(await store.submitApprovalDecisions([{ type: 'approve' }])).toBe(true)
+    expect(await assistant.asked('messages/v2/approve')).toHaveLength(1)
+  })
+
+  test.each<[string, (items: StoredMessage[]) => unknown[]]>([
+    // The connection was lost during an answer, which the server has completed after the next question.
+    ['a late answer after the request', ([request, question, late]) => [late, request, question]],
+    ['a late answer before the request', ([request, question, late]) => [request, late, question]],
+    ['another message before the request', ([request, asked]) => [request, { ...asked, id: '' }, asked]],
+    ['only older messages', ([, , ...older]) => older],
+    ['all messages with other ids', (items) => items.map((item, index) => ({ ...item, id: `${index}` }))],
+  ])('a decision is sent if the history lists %s', async (_, change) => {
+    const store = await assistant.start()
+    await ask(store, 'And parking?')
+    await ask(store, 'Unlock an account')
+    changeHistory((items) => change(items) as StoredMessage[])
     expect(await store.submitApprovalDecisions([{ type: 'approve' }])).toBe(true)
     expect(await assistant.asked('messages/v2/approve')).toHaveLength(1)
   })

@@ -22,6 +22,8 @@ const storedPart = ({ actionRequests }: ApprovalRequest) => {
   return JSON.parse(JSON.stringify(actions, (_, value) => value ?? undefined))
 }
 
+const isWaiting = ({ metadata }: StoredMessage) => Boolean(AiChatBoxHelper.extractPendingApproval(metadata))
+
 /** A question on its way to the assistant. */
 export interface Question {
   body: AskBody
@@ -43,16 +45,25 @@ export const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParen
 export const storedAnswers = (self: AssistantStateInstance) => {
   const server = serverOf(self)
 
-  /**
-   * Loads the latest message of a conversation, and the stored version of an answer, found by the id of its
-   * question. After many newer messages, the answer is not found.
-   */
+  /** Finds the stored version of an answer by the id of its question, with all newer messages. */
   function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
-    const { items } = yield* server(AiChatbotServices.getConversationMessages(conversationId))
+    const { items, pagination } = yield* server(AiChatbotServices.getConversationMessages(conversationId))
+    const place = items.findIndex(({ id }) => id === questionId)
     // Newest first: the answer comes before its question.
-    const stored: StoredMessage | undefined = items[items.findIndex(({ id }) => id === questionId) - 1]
-    const latest: StoredMessage | undefined = items[0]
-    return { latest, stored: stored?.sender === 'assistant' ? stored : undefined }
+    const later = items.slice(0, Math.max(0, place))
+    const nextQuestion = later.findLastIndex(({ sender }) => sender !== 'assistant')
+    // The answer to an earlier question may have ended later than this question was asked.
+    const answers = later.slice(nextQuestion + 1)
+    const stored: StoredMessage | undefined = answers.find(isWaiting) ?? answers.at(-1)
+    const isKnown = ({ id }: StoredMessage) =>
+      self.aiChatBotList.some((message) => id === message.id || id === message.questionId)
+    // The user may have asked so much on another device that the latest messages are all unknown here.
+    const isLeftBehind = place < 0 && pagination?.hasNextPage && !items.some(isKnown)
+    return {
+      stored,
+      isLeftBehind,
+      newer: isLeftBehind ? items : later.filter((message) => message !== stored),
+    }
   }
 
   function showStored(answer: AiChatbotMessage, stored: StoredMessage) {
@@ -95,15 +106,20 @@ export const storedAnswers = (self: AssistantStateInstance) => {
     reopen: (txMessage: TextKey) => void,
   ) {
     try {
-      const { stored, latest } = yield* findStored(conversationId, answer)
-      // Even if this request is still pending, the server would apply the decision to a newer one.
-      const isOlder = stored && stored !== latest
-      const { metadata } = stored ?? latest ?? {}
-      const waiting = withoutNulls(AiChatBoxHelper.extractPendingApproval(metadata))
-      const isPending = waiting && isEqual(storedPart(waiting), storedPart(request))
+      const { stored, newer, isLeftBehind } = yield* findStored(conversationId, answer)
+      const isSame = ({ metadata }: StoredMessage) => {
+        const waiting = withoutNulls(AiChatBoxHelper.extractPendingApproval(metadata))
+        return Boolean(waiting && isEqual(storedPart(waiting), storedPart(request)))
+      }
+      const isPending = stored && isSame(stored)
       // Without groups, the history does not tell whether the request is still pending.
-      if (!isOlder && (isPending || !metadata?.groups?.length)) return false
-      if (!stored || isOlder) {
+      const isOpen = isPending || !stored?.metadata?.groups?.length
+      // Even if this request is still pending, the server would apply the decision to a newer one.
+      const isOvertaken =
+        newer.some((message) => isWaiting(message) && !isSame(message)) ||
+        (isLeftBehind && !newer.some(isSame))
+      if (isOpen && !isOvertaken) return false
+      if (!stored || newer.length) {
         // False if the user has left the chat, or has stopped the answer and asked something else.
         const isLast = self.lastMessage === answer
         if (isLast) reopen(isPending ? 'general.somethingWentWrong' : 'work.alreadyHandled')
