@@ -30,6 +30,8 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
   const [duration, setDuration] = useState(0)
   const [time, setTime] = useState(0)
   const isDragging = useRef(false)
+  /** Whether the last press has resumed a URL that the server may have let expire. */
+  const mayBeExpired = useRef(false)
   const sound = useRef<SoundHandle>(null)
 
   const isFocused = useIsFocused()
@@ -37,6 +39,12 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
     if (!isFocused) setIsPlaying(false)
   }, [isFocused])
 
+  const start = async () => {
+    const view = await fetchView()
+    if (!view) return
+    setAddress(view.viewUrl)
+    setIsPlaying(true)
+  }
   const follow = (status: AudioStatus) => {
     if (status.duration) setDuration(status.duration)
     if (status.didJustFinish) {
@@ -45,16 +53,17 @@ export function AudioAttachmentCard({ item }: { item: UserAttachmentItem }) {
       sound.current?.seek(0)
     } else if (status.error) {
       setIsPlaying(false)
-      // The server's URL may have expired, so the next press requests a new one.
-      if (!item.uri) setAddress(undefined)
+      if (item.uri) return
+      setAddress(undefined)
+      // If the new URL fails too, only the next press requests another.
+      if (isPlaying && mayBeExpired.current) void start()
+      mayBeExpired.current = false
     } else if (!isDragging.current) setTime(status.currentTime)
   }
   const [play, isFetching] = useOneCall(async () => {
-    if (address) return setIsPlaying(!isPlaying)
-    const view = await fetchView()
-    if (!view) return
-    setAddress(view.viewUrl)
-    setIsPlaying(true)
+    if (!address) return start()
+    mayBeExpired.current = !isPlaying
+    setIsPlaying(!isPlaying)
   })
   const [download, isDownloading] = useOneCall(async () => {
     try {
