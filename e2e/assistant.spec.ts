@@ -190,7 +190,8 @@ test('the chat shows an error for failed requests, interrupted answers and quest
   await expect(answer).toContainText('your line manager or Finance')
   await backend.fault({ path: FEEDBACK, kind: 500, times: 1 })
   await answer.getByRole('button', { name: 'Like', exact: true }).click()
-  await expect(page.getByText('Something wrong, please try again.').last()).toBeVisible()
+  // The interrupted answer above shows the same text.
+  await expect(page.getByTestId('snack-bar')).toHaveText('Something wrong, please try again.')
   await answer.getByRole('button', { name: 'Dislike' }).click()
   await page.getByRole('textbox', { name: 'Feedback' }).fill('Too short')
   await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click()
