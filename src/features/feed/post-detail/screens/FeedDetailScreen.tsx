@@ -114,8 +114,8 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   }, [route.params, seeComment, input, setFooterShown])
 
   /**
-   * Puts a failed comment back into the composer, which was cleared on sending. Does nothing if the user has
-   * already written something else.
+   * Puts a failed comment back into the composer, which was cleared on sending. If the user has already written
+   * something else, a new comment waits until that is sent, but a reply or an edit is dropped.
    */
   const writeAgain = (content: CommentContent) => {
     const { type, storage, gif } = content
