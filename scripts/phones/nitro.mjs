@@ -1,23 +1,39 @@
 import { anything } from './system.mjs'
 
+/** Like all native objects of Nitro, a store inherits its functions, and they need their `this`. */
+class Store extends Map {
+  getString(key) {
+    return this.get(key)
+  }
+  getNumber(key) {
+    return this.get(key)
+  }
+  getBoolean(key) {
+    return this.get(key)
+  }
+  remove(key) {
+    return this.delete(key)
+  }
+  contains(key) {
+    return this.has(key)
+  }
+  getAllKeys() {
+    return [...this.keys()]
+  }
+  clearAll() {
+    this.clear()
+  }
+  addOnValueChangedListener() {
+    return { remove() {} }
+  }
+  checkContentChanged() {}
+}
+
 /** Opens a store of the phone. With another encryption key its values cannot be read. */
 const openStore = (stored) => (options) => {
   const name = `${options.id} ${options.encryptionKey}`
-  if (!stored.has(name)) stored.set(name, new Map())
-  const entries = stored.get(name)
-  const read = (key) => entries.get(key)
-  return {
-    set: (key, value) => void entries.set(key, value),
-    getString: read,
-    getNumber: read,
-    getBoolean: read,
-    remove: (key) => entries.delete(key),
-    contains: (key) => entries.has(key),
-    getAllKeys: () => [...entries.keys()],
-    clearAll: () => entries.clear(),
-    addOnValueChangedListener: () => ({ remove() {} }),
-    checkContentChanged() {},
-  }
+  if (!stored.has(name)) stored.set(name, new Store())
+  return stored.get(name)
 }
 
 /** Mocks a front camera whose session never starts. */

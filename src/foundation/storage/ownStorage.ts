@@ -29,9 +29,13 @@ const change = (work: () => void) => {
   person = storedPerson()
 }
 
+// Not `...store`: on phones the store inherits its functions from native code, and they need their `this`.
 export const storage: KeyValueStore = {
-  ...store,
+  getString: (key) => store.getString(key),
+  getNumber: (key) => store.getNumber(key),
+  getBoolean: (key) => store.getBoolean(key),
+  getAllKeys: () => store.getAllKeys(),
   set: (key, value) => change(() => store.set(key, value)),
   remove: (key) => change(() => store.remove(key)),
-  clearAll: () => change(store.clearAll),
+  clearAll: () => change(() => store.clearAll()),
 }
