@@ -62,7 +62,12 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
   })
   useAnimatedReaction(
     () => [values.revealLinePageY.value, values.scrollY.value],
-    () => rules.trackReveal(values, measure(scrollViewRef), measure(contentTopMarkerRef), scrollTo),
+    () => {
+      // The first run comes before a stored conversation has its list. Measuring a view that was never mounted
+      // throws, and that would close the app.
+      if (!values.isRevealing.value) return
+      rules.trackReveal(values, measure(scrollViewRef), measure(contentTopMarkerRef), scrollTo)
+    },
   )
   useAnimatedReaction(
     () => [values.revealLineY.value, values.followLinePageY.value],
