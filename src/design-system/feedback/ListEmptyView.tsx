@@ -26,7 +26,7 @@ const BaseListEmptyView = memo(function BaseListEmptyView({
   testID,
 }: ListEmptyViewProps) {
   return (
-    <View testID={testID} style={[styles.container, styles.white, styles.asHighAsParent, containerStyle]}>
+    <View testID={testID} style={[styles.container, styles.white, styles.fill, containerStyle]}>
       <EmptyListCommonIcon />
       <BaseText
         variant="body1"
@@ -100,7 +100,7 @@ export const ListEmptyView = Object.assign((props: ListEmptyViewProps) => <BaseL
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: deviceWidth * 0.15 },
   white: { backgroundColor: Colors.white_01 },
-  asHighAsParent: { height: '100%' },
+  fill: { flexGrow: 1 },
   search: { flexGrow: 1, minHeight: deviceHeight * 0.8 },
   events: { flex: 1 },
   centred: { textAlign: 'center' },

@@ -58,7 +58,7 @@ export const FilterTag = memo(function FilterTag(props: FilterTagProps) {
         textColor={isChosen ? Colors.white_01 : Colors.grey_05}
         multilangKey={keyOrText(showsHolder ? holder : data.displayName)}
         numberOfLines={suffixIcon ? 1 : undefined}
-        style={suffixIcon ? styles.beforeIcon : undefined}
+        style={[styles.text, suffixIcon ? styles.beforeIcon : undefined]}
       />
       {optionQuantity > 1 ? (
         <View style={styles.count}>
@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
   },
   free: { backgroundColor: AppTheme.neutral_1, borderColor: Colors.grey_10 },
-  beforeIcon: { flexShrink: 1, marginRight: 4 },
+  text: { flexShrink: 1 },
+  beforeIcon: { marginRight: 4 },
   count: {
     alignItems: 'center',
     justifyContent: 'center',

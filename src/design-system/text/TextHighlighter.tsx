@@ -1,4 +1,4 @@
-import { type ComponentType, Fragment, type ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, FontFamily, FontSize, variantStyle } from '@/design-system/theme/tokens'
@@ -41,7 +41,7 @@ export function TextHighlighter({
   return (
     <PlainText numberOfLines={numberOfLines} style={[styles.base, style]}>
       {highlightPieces(sentence, boldWords, autoEscape).map((piece, index) => {
-        if (!piece.highlighted) return <Fragment key={index}>{piece.text}</Fragment>
+        if (!piece.highlighted) return piece.text
         if (Highlight) return <Highlight key={index}>{piece.text}</Highlight>
         return (
           <PlainText key={index} style={[styles.highlight, style, highlightStyle]}>

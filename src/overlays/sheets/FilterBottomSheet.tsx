@@ -7,6 +7,7 @@ import { LoadingCustom } from '@/design-system/feedback/LoadingCustom'
 import { SearchIcon } from '@/design-system/icons/SearchIcon'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
 import { TextInput } from '@/design-system/inputs/TextInput'
+import { withinParent } from '@/design-system/layout/moving'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
@@ -100,6 +101,7 @@ export function FilterBottomSheet({ filter: opened, maxHeightAnimated }: Props) 
               data={option}
               isChosen={holds(selection, option)}
               isMultiSelect={Boolean(isMultiSelect && options.length > 2)}
+              containerStyle={withinParent}
               onPress={press}
             />
           ))}

@@ -31,9 +31,13 @@ export function layoutTable(rows: TableRow[]): TableLayout {
   return { placed, colCount, rowCount }
 }
 
+/** A word with a wide letter, such as "Now", "VND" and "STATUS". With the usual width it could break inside. */
+const WIDE_WORD = /^(?=.*[mw%\p{Lu}])\S+$/u
+
 /** Estimates the width from the longest line, so that no text has to be measured. */
 export function estimateCellWidth({ plainText, runs }: RichCell) {
-  const longest = Math.max(...plainText.split('\n').map((line) => line.length))
+  const lines = plainText.split('\n')
+  const longest = Math.max(...lines.map((line) => line.length + (WIDE_WORD.test(line) ? 1 : 0)))
   const pill = runs.some(({ backgroundColor }) => backgroundColor) ? PILL_WIDTH : 0
   return Math.min(MAX_WIDTH, Math.max(MIN_WIDTH, CHARACTER_WIDTH * longest + 2 * CELL_PADDING + pill))
 }

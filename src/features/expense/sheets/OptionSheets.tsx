@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
+import { Animated, ScrollView } from 'react-native'
 import { RadioButton } from '@/design-system/inputs/RadioButton'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { AppTheme, Spacing } from '@/design-system/theme/tokens'
 import type { TextKey } from '@/i18n/textKeys'
+import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
 import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
 
@@ -13,6 +14,7 @@ type Choice = {
   initIndex: number
   onChange: (index: number) => void
 }
+type Limit = { maxHeightAnimated?: MaxHeightAnimated }
 
 /** A list of radio buttons. A press is applied at once, and the sheet stays open. */
 function OptionSheet({
@@ -20,12 +22,18 @@ function OptionSheet({
   options,
   initIndex,
   onChange,
-}: Choice & { txTitle: TextKey; options: Options }) {
+  maxHeightAnimated,
+}: Choice & Limit & { txTitle: TextKey; options: Options }) {
   const [chosen, setChosen] = useState(initIndex)
   return (
-    <>
+    <Animated.View style={maxHeightAnimated && { maxHeight: maxHeightAnimated }}>
       <TemplateHeaderSheet txTitle={txTitle} isLeftAlignTitle isShowBorderBottom />
-      <ScrollView bounces={false} style={styles.list} contentContainerStyle={useFooterSpace()}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        contentContainerStyle={useFooterSpace()}
+      >
         {options.map(({ name }, position) => (
           <RadioButton
             key={position}
@@ -40,18 +48,18 @@ function OptionSheet({
           />
         ))}
       </ScrollView>
-    </>
+    </Animated.View>
   )
 }
 
 export type UsagePurposeSheetProps = Choice & { purposes?: Options }
 export type BudgetAllocationSheetProps = Choice & { allocates?: Options }
 
-export const UsagePurposeSheet = ({ purposes = [], ...choice }: UsagePurposeSheetProps) => (
+export const UsagePurposeSheet = ({ purposes = [], ...choice }: UsagePurposeSheetProps & Limit) => (
   <OptionSheet {...choice} txTitle="expense.usagePurpose" options={purposes} />
 )
 
-export const BudgetAllocationSheet = ({ allocates = [], ...choice }: BudgetAllocationSheetProps) => (
+export const BudgetAllocationSheet = ({ allocates = [], ...choice }: BudgetAllocationSheetProps & Limit) => (
   <OptionSheet {...choice} txTitle="expense.budgetAllocation" options={allocates} />
 )
 

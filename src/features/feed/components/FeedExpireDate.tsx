@@ -19,5 +19,6 @@ export const FeedExpireDate = ({ startDate, endDate, isPublished }: FeedExpireDa
 
 const styles = StyleSheet.create({
   bar: { marginHorizontal: Spacing.L, marginBottom: Spacing.M, justifyContent: 'center' },
-  text: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  // As wide as the sentence. Phones ignore `flexBasis: 'auto'` beside the bar's own `flex: 1`.
+  text: { flex: -1 },
 })

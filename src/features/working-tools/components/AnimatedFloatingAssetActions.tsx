@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { MotionView } from '@/design-system/feedback/MotionView'
 import type { Motion } from '@/design-system/feedback/motion'
 import { StyleSheet } from '@/design-system/theme/styles'
+import { Colors } from '@/design-system/theme/tokens'
+import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { hideRootOverlayEntry } from '@/overlays/hosts/calls'
 import type { AssetAction, AssetRecord } from '../model/AssetRecord'
-import { FloatingAssetActions } from './FloatingAssetActions'
+import { BAR_HEIGHT, FloatingAssetActions } from './FloatingAssetActions'
 
 /** More than the height of the bar with the largest bottom inset. */
 const BELOW = 160
@@ -21,12 +23,14 @@ type Props = {
 /** The action bar for the selected assets. It observes the selection. */
 export const AnimatedFloatingAssetActions = observer(function AnimatedFloatingAssetActions(props: Props) {
   const { selectedAssets, onPressAction } = props
+  const { safeAreaInsets } = useCustomInset()
   const isShown = props.isShown()
   return (
     <MotionView
       motion={isShown ? COMING : LEAVING}
       onEnd={isShown ? undefined : hideRootOverlayEntry}
-      style={!isShown && styles.leaving}
+      // The tab bar that it covers is higher by the bottom inset.
+      style={[styles.bar, { minHeight: BAR_HEIGHT + safeAreaInsets.bottom }, !isShown && styles.leaving]}
     >
       <FloatingAssetActions
         isDisable={selectedAssets.size === 0}
@@ -36,4 +40,7 @@ export const AnimatedFloatingAssetActions = observer(function AnimatedFloatingAs
   )
 })
 
-const styles = StyleSheet.create({ leaving: { pointerEvents: 'none' } })
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.white_01 },
+  leaving: { pointerEvents: 'none' },
+})

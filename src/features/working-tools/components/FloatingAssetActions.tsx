@@ -9,6 +9,9 @@ import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { ASSET_ACTIONS, type AssetAction } from '../model/AssetRecord'
 import { ACTION_ICONS } from './OverViewRightAction'
 
+/** High enough to cover the tab bar and its raised button on a screen without a bottom inset. */
+export const BAR_HEIGHT = 86
+
 type Props = { onPressAction: (action: AssetAction) => void; isDisable?: boolean }
 
 /** A bar at the bottom of the screen with the possible requests for one or more assets. */
@@ -40,8 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: Spacing.L,
-    // High enough to cover the tab bar.
-    minHeight: 86,
+    minHeight: BAR_HEIGHT,
     paddingTop: Spacing.L,
     borderTopWidth: 0.5,
     borderTopColor: Colors.separator,

@@ -80,7 +80,8 @@ export const DecisionBar = observer(function DecisionBar({ sharedHeightBottomAct
 const styles = StyleSheet.create({
   // Three long labels must fit next to each other.
   label: { marginLeft: -6, fontSize: fittedSize(13) },
-  button: { flexBasis: 'auto' },
+  // As wide as its label, with a share of the remaining room.
+  button: { flex: -1, flexGrow: 1 },
   bar: {
     position: 'absolute',
     bottom: 0,

@@ -36,6 +36,9 @@ const lists: Partial<Record<StatisticType, readonly unknown[]>> = {
   FORM: workQueryKeys.myForms._def,
 }
 
+// On phones, the tiles would otherwise fill a page that has little below them.
+const strip = { flexGrow: 0 }
+
 function open(type: StatisticType) {
   const place = places[type]?.()
   if (!place) return navigate('staffCard')
@@ -81,7 +84,12 @@ export const StatisticWidget = observer(function StatisticWidget() {
     },
   ] as const
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={widgetStyles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={strip}
+      contentContainerStyle={widgetStyles.row}
+    >
       {tiles.map((tile) => (
         <StatisticItem key={tile.type} {...tile} onPress={isThere(tile.type) ? open : undefined} />
       ))}

@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 10,
   },
-  text: { flex: 1 },
+  // With `flex: 1`, the panel would be as narrow as the numbers on phones.
+  text: { flexShrink: 1 },
 })

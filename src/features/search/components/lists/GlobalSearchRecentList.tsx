@@ -10,7 +10,7 @@ import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { GlobalStyle } from '@/design-system/theme/GlobalStyle'
-import { StyleSheet } from '@/design-system/theme/styles'
+import { inBrowser, StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
@@ -47,8 +47,15 @@ const RecentRow = memo(function RecentRow({ recent: { type, key, value } }: { re
   )
 })
 
-// The hit has its own padding.
-const aroundHit = { paddingHorizontal: 0, paddingVertical: 0, style: { paddingRight: Spacing.L } }
+const aroundHit = {
+  // The hit has its own padding.
+  paddingHorizontal: 0,
+  paddingVertical: 0,
+  style: { paddingRight: Spacing.L },
+  // On phones, the texts of a hit have no width unless the hit fills the column. In browsers, the hit is as wide
+  // as its texts.
+  centralStyle: { alignItems: 'stretch', ...inBrowser({ alignItems: 'flex-start' }) },
+} as const
 
 const renderItem = ({ item }: RowInfo<RecentData>) => <RecentRow recent={item} />
 

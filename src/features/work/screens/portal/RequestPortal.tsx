@@ -109,5 +109,12 @@ export default function RequestPortal({ route }: { route: { params?: RouteParams
 const styles = StyleSheet.create({
   content: { paddingBottom: TAB_BAR_REACH },
   section: { paddingHorizontal: 16 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: TILE_GAP, rowGap: Spacing.L },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: TILE_GAP,
+    rowGap: Spacing.L,
+    // On phones, the widths of three tiles and two gaps may add up to slightly more than the row.
+    marginRight: -1,
+  },
 })
