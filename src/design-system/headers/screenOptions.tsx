@@ -23,10 +23,14 @@ export function screenOptions(options: ScreenOptions = {}): StackNavigationOptio
   const parts = { ...options, headerTitleAlign }
   return {
     animation: defaultAnimation(isModal),
+    // Without a value, phones would show each screen above a modal one as modal, too.
+    presentation: 'card',
     ...options,
     // Without a title the navigator would show the route's name.
     title: (!options.hideTitle && options.title) || '',
     headerTitleAlign,
+    // By default, iPhones reserve space for the title of the previous screen, and so cut off long titles.
+    headerBackButtonDisplayMode: 'minimal',
     headerTitleStyle: titleStyles[headerTitleAlign],
     headerTitle: (props) => <HeaderTitle {...props} tx={txTitle} txOption={txTitleOption} />,
     headerStyle: hasBorderBottom ? plainHeader : headerWithoutLine,

@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import { observer } from 'mobx-react-lite'
-import type { ReactElement } from 'react'
+import { type ReactElement, useMemo } from 'react'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { screenOptions } from '@/design-system/headers/screenOptions'
 import { FocusAwareStatusBar } from '@/foundation/hooks/FocusAwareStatusBar'
 import { useStores } from '@/foundation/state/useStores'
@@ -18,13 +19,24 @@ const Stack = createStackNavigator<Record<string, any>>()
 // A screen that is opened by its URL may get no params. With this default, it can read them without a check.
 const noParams = {}
 
-/** On iPhones, a modal screen is a card, and the area above it, with time and battery, is black. */
-const screenLayout = ({ options, children }: { options: StackNavigationOptions; children: ReactElement }) =>
-  device.platform === 'ios' && options.presentation === 'modal' ? (
-    <>
+/**
+ * On iPhones, a modal screen starts below the status bar, so its content needs no top inset. The area behind the
+ * status bar is black.
+ */
+function ModalScreen({ children }: { children: ReactElement }) {
+  const insets = useSafeAreaInsets()
+  const insetsBelowBar = useMemo(() => ({ ...insets, top: 0 }), [insets])
+  return (
+    <SafeAreaInsetsContext value={insetsBelowBar}>
       <FocusAwareStatusBar barStyle="light-content" />
       {children}
-    </>
+    </SafeAreaInsetsContext>
+  )
+}
+
+const screenLayout = ({ options, children }: { options: StackNavigationOptions; children: ReactElement }) =>
+  device.platform === 'ios' && options.presentation === 'modal' ? (
+    <ModalScreen>{children}</ModalScreen>
   ) : (
     children
   )
