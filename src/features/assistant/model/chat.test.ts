@@ -274,20 +274,22 @@ describe('approvals', () => {
   })
 
   test.each([
-    [undefined, 500],
-    [true as const, 500],
+    [undefined, 500, 'messages/v2/approve'],
+    [true as const, 500, 'messages/v2/approve'],
     // Refused with a successful status: the response has no event.
-    [undefined, 'error200' as const],
+    [undefined, 'error200' as const, 'messages/v2/approve'],
+    // Without the history, the decision could reach a newer request.
+    [undefined, 500, 'conversations/*'],
   ])(
-    'a decision that fails to send keeps the request and all drafts (dismissed: %s, response: %s)',
-    async (closed, kind) => {
+    'a decision that fails to send keeps the request and all drafts (dismissed: %s, response: %s from %s)',
+    async (closed, kind, path) => {
       const store = await assistant.start()
       await ask(store, 'Plan a business trip for me')
       const answer = store.lastMessage!
       answer.markApprovalAutoOpened()
       answer.setDraftAnswer('where', ['Taipei'])
       answer.setDraftCustomAnswer('else', 'A window seat')
-      await assistant.fail('messages/v2/approve', { kind })
+      await assistant.fail(path, { kind })
       expect(await store.submitApprovalDecisions(answers(store, closed))).toBe(false)
       expect(answer).toMatchObject({
         hasPendingApproval: true,
@@ -320,9 +322,10 @@ describe('approvals', () => {
     const store = await assistant.start()
     await ask(store, 'Plan a business trip for me')
     await assistant.fail('messages/v2/approve')
+    const history = await AiChatbotServices.getConversationMessages(store.agentConversationId!)
     jest
       .spyOn(AiChatbotServices, 'getConversationMessages')
-      .mockRejectedValueOnce(new Error('Offline'))
+      .mockResolvedValueOnce(history)
       .mockImplementationOnce(async () => {
         await store.pauseGeneration()
         throw new Error('Offline')
@@ -391,17 +394,22 @@ describe('approvals', () => {
     },
   )
 
-  test('a decision is not applied to the request of a device that did not show the older one', async () => {
+  test.each([
+    ['Unlock an account', 0],
+    // The server refuses the decision.
+    ['And parking?', 1],
+  ])('a device that did not show the request has asked "%s", which is shown instead', async (next, sent) => {
     const phone = await assistant.start()
     await ask(phone, 'And parking?')
     const desk = await assistant.start()
     desk.selectConversation(phone.agentConversationId!)
     await until(() => desk.hasMessages)
     await ask(phone, 'Plan a business trip for me')
-    await ask(desk, 'Unlock an account')
+    await ask(desk, next)
     expect(await phone.submitApprovalDecisions(answers(phone))).toBe(true)
-    expect(await assistant.asked('messages/v2/approve')).toEqual([])
+    expect(await assistant.asked('messages/v2/approve')).toHaveLength(sent)
     expect(showSnackBar).toHaveBeenCalledWith(ERROR)
+    await until(() => phone.messageList.length === 6)
   })
 
   test.each<[string, (metadata: string) => string]>([

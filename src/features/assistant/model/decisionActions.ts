@@ -57,18 +57,20 @@ export const decisionActions = (self: Store) => {
       showSnackBar({ txMessage })
       self.selectConversation(conversationId)
     }
-    const look = () => isDecided(conversationId, answer, request, reopen)
+    const look = (hasFailed: boolean) => isDecided(conversationId, answer, request, reopen, hasFailed)
 
     // The server applies decisions to its current request, which may not be the one that the user has read.
     const lower = self.raise('isAsking')
-    const wasDecided = yield* look()
+    const wasDecided = yield* look(false)
     lower()
     if (wasDecided) return 'decided'
     if (isStopped()) return 'stopped'
+    // Sent unchecked, the decisions could reach a newer request.
+    if (wasDecided === undefined) return 'refused'
 
     if (yield* send(answer, body)) return 'decided'
     // The server may have received the decisions even though the request has failed.
-    if (yield* look()) return 'decided'
+    if (yield* look(true)) return 'decided'
     return isStopped() ? 'stopped' : 'refused'
   }
 

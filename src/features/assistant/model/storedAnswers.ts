@@ -97,13 +97,15 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   /**
    * Tells whether the request can no longer be decided: the server may have a decision whose response was lost,
    * or one from another device. The answer on screen then continues as stored on the server. If the conversation
-   * has already gone on to other questions, `reopen` is called to show them.
+   * has already gone on to other questions, `reopen` is called to show them. Returns undefined if the history
+   * cannot be loaded. `hasFailed` tells whether the decision has been sent without success.
    */
   function* isDecided(
     conversationId: string,
     answer: AiChatbotMessage,
     request: ApprovalRequest,
     reopen: (txMessage: TextKey) => void,
+    hasFailed: boolean,
   ) {
     try {
       const { stored, newer, isLeftBehind } = yield* findStored(conversationId, answer)
@@ -117,7 +119,9 @@ export const storedAnswers = (self: AssistantStateInstance) => {
       // Even if this request is still pending, the server would apply the decision to a newer one.
       const isOvertaken =
         newer.some((message) => isWaiting(message) && !isSame(message)) ||
-        (isLeftBehind && !newer.some(isSame))
+        (isLeftBehind && !newer.some(isSame)) ||
+        // The user has asked something else on a device that did not show the request.
+        (hasFailed && isPending && newer.some(({ sender }) => sender !== 'assistant'))
       if (isOpen && !isOvertaken) return false
       if (!stored || newer.length) {
         // False if the user has left the chat, or has stopped the answer and asked something else.
@@ -130,7 +134,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
       else showStored(answer, stored)
       return true
     } catch (error) {
-      if (!isUnknown(error)) return false
+      if (!isUnknown(error)) return undefined
       // In a deleted conversation, nothing is left to decide.
       answer.completeStream()
       answer.setPendingApproval(null)
