@@ -15,7 +15,7 @@ import { FeedServices } from '../services/FeedServices'
 import { changePost, HOLDS_POSTS, removePost } from './cachedPosts'
 import { deleteReplyComment, feedQueryKeys, updateNewsFeedOnTop } from './feedQueryKeys'
 import { updateNewsFeedReaction } from './singlePlaceUpdaters'
-import { takeUnsentComment, useMutateCommentFeed } from './useMutateCommentFeed'
+import { takeUnsentComment, useMutateCommentFeed, useUnsentComment } from './useMutateCommentFeed'
 import { useMutateDeleteComment } from './useMutateDeleteComment'
 import { useMutatePinFeed } from './useMutatePinFeed'
 import { useMutateReplyComments } from './useMutateReplyComments'
@@ -139,11 +139,12 @@ describe('the comments of a post', () => {
     },
   )
 
-  test('a comment that fails after the post was left shows a message, and returns once unless it has arrived', async () => {
+  test('a comment that fails after the post was left shows a message, and returns once unless it was sent after all', async () => {
     jest.spyOn(FeedServices, 'commentFeed').mockRejectedValue(new Error('offline'))
     const list = jest.spyOn(askFeed, 'getCommentList')
     const mutation = render(useMutateCommentFeed)
-    const take = (isOpen = true) => takeUnsentComment('f1', () => isOpen)
+    const unsent = render(() => useUnsentComment('f1'))
+    const take = (isFree = true) => takeUnsentComment('f1', () => isFree)
     const failed = async () => {
       const { feedId, content } = newComment()
       list.mockRejectedValue(new Error('offline'))
@@ -151,15 +152,20 @@ describe('the comments of a post', () => {
       await waitFor(() => expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'orvex.post.commentFail' }))
       jest.mocked(showSnackBar).mockClear()
       await expect(take()).rejects.toThrow('offline')
+      expect(unsent.current?.content).toBe(content)
       return content
     }
     const content = await failed()
     list.mockResolvedValue([])
     expect(await take(false)).toBeUndefined()
-    expect(await take()).toBe(content)
+    expect(await Promise.all([take(), take()])).toEqual([content, undefined])
+    const copy = comment('copy', { message: 'Hi', updatedTime: Date.now() })
+    await failed()
+    list.mockResolvedValue([copy])
     expect(await take()).toBeUndefined()
     await failed()
-    list.mockResolvedValue([comment('stored', { message: 'Hi', updatedTime: Date.now() })])
+    list.mockResolvedValue([])
+    queryClient.setQueryData(feedQueryKeys.detail('f1')._ctx.comments.queryKey, listOf([copy]))
     expect(await take()).toBeUndefined()
   })
 

@@ -1,4 +1,4 @@
-import { useMutation } from '@tanstack/react-query'
+import { skipToken, useMutation, useQuery } from '@tanstack/react-query'
 import { getSnapshot } from 'mobx-state-tree'
 import { useState } from 'react'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
@@ -57,20 +57,24 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
   }
 }
 
+/** Returns a function that tells whether another comment is this one, from an earlier attempt or written anew. */
+function isCopyOf({ content }: NewComment, { triedAt, known }: FirstTry) {
+  const words = wordsOf(content.message)
+  return ({ id, author, message, updatedTime }: FeedComment) =>
+    author?.userId === currentRootStore().userStore.selfUserId &&
+    wordsOf(message) === words &&
+    isSentSince(updatedTime, triedAt) &&
+    !known.includes(id)
+}
+
 /**
  * Looks for the comment on the server: an earlier attempt may have succeeded although its response was lost.
  */
-async function findArrived({ content, feedId }: NewComment, { triedAt, known }: FirstTry) {
+async function findArrived(comment: NewComment, firstTry: FirstTry) {
+  const { feedId, content } = comment
   const commentId = content.parentCommentId || undefined
-  const words = wordsOf(content.message)
   const newest = await fetchCommentPage({ feedId, commentId, page: 0, size: NEWEST })
-  return newest.find(
-    ({ id, author, message, updatedTime }) =>
-      author?.userId === currentRootStore().userStore.selfUserId &&
-      wordsOf(message) === words &&
-      isSentSince(updatedTime, triedAt) &&
-      !known.includes(id),
-  )
+  return newest.find(isCopyOf(comment, firstTry))
 }
 
 /** The first attempts, by the content of the comment. */
@@ -83,19 +87,28 @@ queryClient.setQueryDefaults(unsentComment._def, {
   structuralSharing: false,
 })
 
+/** The comment that failed after the user had left the post. */
+export const useUnsentComment = (feedId: string) =>
+  useQuery<NewComment>({ queryKey: unsentComment(feedId).queryKey, queryFn: skipToken }).data
+
 /**
- * Removes and returns the comment that failed after the user had left the post. Returns nothing if the server
- * has the comment. Keeps the comment if the user has left the post again, or if the server does not respond,
- * which also rejects.
+ * Removes and returns the comment of `useUnsentComment`. Returns nothing if the server has it, or if the user has
+ * sent it anew. Keeps the comment if the field is not free, or if the server does not respond, which also rejects.
  */
-export async function takeUnsentComment(feedId: string, isOpen: () => boolean) {
+export async function takeUnsentComment(feedId: string, isFree: () => boolean) {
   const { queryKey } = unsentComment(feedId)
   const comment = queryClient.getQueryData<NewComment>(queryKey)
-  const firstTry = comment && firstTries.get(comment.content)
-  const arrived = firstTry && (await findArrived(comment, firstTry))
-  if (!isOpen()) return undefined
-  queryClient.removeQueries({ queryKey })
-  return arrived ? undefined : comment?.content
+  if (!comment) return undefined
+  const { content } = comment
+  const firstTry = firstTries.get(content)
+  const isSent =
+    firstTry &&
+    ((await findArrived(comment, firstTry)) ||
+      cachedThread(feedId, content.parentCommentId).some(isCopyOf(comment, firstTry)))
+  // Another call may have taken it in the meantime.
+  if (!isFree() || queryClient.getQueryData(queryKey) !== comment) return undefined
+  void queryClient.resetQueries({ queryKey })
+  return isSent ? undefined : content
 }
 
 /** Sends a comment or a reply, which shows at once. */

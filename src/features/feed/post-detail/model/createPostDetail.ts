@@ -120,6 +120,7 @@ export function createPostDetail() {
   const input = createRef<CommentInputHandle>()
 
   const isWritten = () => state.message !== '' || state.storageMedias.length > 0 || !!state.gif
+  /** Whether nothing in the field would be lost if a comment was put into it. */
   const isFree = () => !state.initialComment && !isWritten()
   /** Puts an unsent comment into the field, or waits until the user has sent or deleted what is there. */
   function restore(comment: UnsentComment) {
@@ -131,6 +132,7 @@ export function createPostDetail() {
     state,
     input,
     list,
+    isFree,
 
     /** Waits until the list has rendered its new rows. */
     scrollToEnd: () =>

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { CouldNotLoad } from '@/design-system/feedback/CouldNotLoad'
 import { EmptyDataView } from '@/design-system/feedback/EmptyDataView'
@@ -28,7 +29,7 @@ import type { CommentContent } from '../../model/FeedComment'
 import type { FeedItem } from '../../model/FeedItem'
 import { updateFeedDetailConnection } from '../../queries/feedQueryKeys'
 import { useFeedDetailViewTracking } from '../../queries/useFeedViewTracking'
-import { takeUnsentComment, useMutateCommentFeed } from '../../queries/useMutateCommentFeed'
+import { takeUnsentComment, useMutateCommentFeed, useUnsentComment } from '../../queries/useMutateCommentFeed'
 import { useMutateDeleteComment } from '../../queries/useMutateDeleteComment'
 import { useMutateEditComment } from '../../queries/useMutateEditComment'
 import { useMutatePinFeed } from '../../queries/useMutatePinFeed'
@@ -114,8 +115,8 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
   }, [route.params, seeComment, input, setFooterShown])
 
   /**
-   * Puts a failed comment back into the composer, which was cleared on sending. If the user has already written
-   * something else, a new comment waits until that is sent, but a reply or an edit is dropped.
+   * Puts a failed comment back into the composer, which was cleared on sending. An edit is dropped if the user has
+   * already written something else.
    */
   const writeAgain = (content: CommentContent) => {
     const { type, storage, gif } = content
@@ -125,13 +126,18 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
     controller.setInitialComment({ ...editOf(content), type })
     controller.updateMedias(storage ?? [], gif ?? undefined)
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the post is opened
-  useEffect(() => {
-    takeUnsentComment(id, navigation.isFocused).then(
-      (unsent) => unsent && writeAgain(unsent),
-      () => undefined,
-    )
-  }, [id])
+  const unsentComment = useUnsentComment(id)
+  const isLoadingComment = unsentComment && state.isLoadingComment
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when comments load, as the server may respond by then
+    useCallback(() => {
+      if (!unsentComment) return
+      takeUnsentComment(id, () => navigation.isFocused() && controller.isFree()).then(
+        (unsent) => unsent && writeAgain(unsent),
+        () => undefined,
+      )
+    }, [unsentComment, isLoadingComment]),
+  )
   const submit = (content: CommentContent) => {
     if (!post) return
     if (content.type === 'Edit') editComment({ content, feedId: id }, { onError: () => writeAgain(content) })
