@@ -19,6 +19,7 @@ export const thumbButton = (name: TextKey, Filled: IconComponent, Outlined: Icon
         hitSlop={smallReach}
         accessibilityLabel={translate(name)}
         aria-pressed={filled}
+        accessibilityState={{ selected: filled }}
         {...rest}
         delayPressIn={delayPressIn ?? 0}
       >

@@ -20,7 +20,7 @@ export function TimeDialog({ start, onClose }: Props) {
   return (
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.screen}>
-        <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={dismiss} />
+        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={dismiss} />
         <ModalContent style={styles.card}>
           <TimeWheels time={time} onChange={setTime} />
           <View style={styles.buttons}>

@@ -4,6 +4,7 @@ import { Touchable } from '@/design-system/buttons/Touchable'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
+import { device } from '@/platform/device'
 
 export const ROW = 40
 /** Rows above and below the chosen one. */
@@ -48,6 +49,8 @@ export function TimeWheel({ count, value, onChange, accessibilityLabel, testID }
       aria-valuemin={0}
       aria-valuemax={count - 1}
       aria-valuenow={value}
+      // Without a text, VoiceOver speaks a percentage. With one, TalkBack speaks the number twice.
+      aria-valuetext={device.platform === 'ios' ? String(value) : undefined}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       testID={testID}
@@ -56,6 +59,7 @@ export function TimeWheel({ count, value, onChange, accessibilityLabel, testID }
       <ScrollView
         ref={list}
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         pagingEnabled
         snapToInterval={ROW}
         decelerationRate="fast"
@@ -84,7 +88,13 @@ export function TimeWheel({ count, value, onChange, accessibilityLabel, testID }
 type RowProps = { row: number; isChosen: boolean; onPress: (row: number) => void }
 
 const Row = memo(({ row, isChosen, onPress }: RowProps) => (
-  <Touchable focusable={false} accessibilityRole="none" style={styles.row} onPress={() => onPress(row)}>
+  <Touchable
+    focusable={false}
+    accessible={false}
+    accessibilityRole="none"
+    style={styles.row}
+    onPress={() => onPress(row)}
+  >
     <BaseText
       variant="h3"
       fontStyle={isChosen ? 'semi-bold' : 'regular'}

@@ -188,6 +188,7 @@ export const en = {
       pause: 'Pause',
       dictate: 'Dictate',
       scrollToEnd: 'Scroll to the end',
+      switchCamera: 'Switch camera',
       dislike: 'Dislike',
       avatar: 'Profile photo',
       cover: 'Cover photo',

@@ -188,6 +188,7 @@ export const id: TextTable = {
       pause: 'Jeda',
       dictate: 'Dikte',
       scrollToEnd: 'Gulir ke akhir',
+      switchCamera: 'Ganti kamera',
       dislike: 'Tidak suka',
       avatar: 'Foto profil',
       cover: 'Foto sampul',

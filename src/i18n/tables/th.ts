@@ -187,6 +187,7 @@ export const th: TextTable = {
       pause: 'หยุดชั่วคราว',
       dictate: 'ป้อนด้วยเสียง',
       scrollToEnd: 'เลื่อนไปท้ายสุด',
+      switchCamera: 'สลับกล้อง',
       dislike: 'ไม่ถูกใจ',
       avatar: 'รูปโปรไฟล์',
       cover: 'ภาพปก',

@@ -188,6 +188,7 @@ export const vi: TextTable = {
       pause: 'Tạm dừng',
       dictate: 'Nhập bằng giọng nói',
       scrollToEnd: 'Cuộn xuống cuối',
+      switchCamera: 'Đổi camera',
       dislike: 'Không thích',
       avatar: 'Ảnh đại diện',
       cover: 'Ảnh bìa',

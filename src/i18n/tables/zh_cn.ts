@@ -187,6 +187,7 @@ export const zh_cn: TextTable = {
       pause: '暂停',
       dictate: '语音输入',
       scrollToEnd: '滚动到底部',
+      switchCamera: '切换摄像头',
       dislike: '不喜欢',
       avatar: '头像',
       cover: '封面',

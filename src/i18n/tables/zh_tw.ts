@@ -187,6 +187,7 @@ export const zh_tw: TextTable = {
       pause: '暫停',
       dictate: '語音輸入',
       scrollToEnd: '捲動到底部',
+      switchCamera: '切換鏡頭',
       dislike: '不喜歡',
       avatar: '大頭貼',
       cover: '封面照片',

@@ -90,7 +90,12 @@ export function CaptureControls(props: Props) {
           {isRecording ? (
             <View style={styles.place} />
           ) : (
-            <SignButton sign="⟲" label="⟲" testID="camera-flip" onPress={props.onFlip} />
+            <SignButton
+              sign="⟲"
+              label={translate('general.spoken.switchCamera')}
+              testID="camera-flip"
+              onPress={props.onFlip}
+            />
           )}
         </View>
       </View>

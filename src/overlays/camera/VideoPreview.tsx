@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, useState } from 'react'
 import { type GestureResponderEvent, Pressable, View } from 'react-native'
 import { BaseText } from '@/design-system/text/BaseText'
+import { translate } from '@/design-system/text/translate'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
@@ -58,7 +59,13 @@ export function VideoPreview({ uri, duration }: Props) {
   const played: `${number}%` = `${length ? Math.min(1, time / length) * 100 : 0}%`
   return (
     <View style={styles.root}>
-      <Pressable style={styles.video} testID="camera-taken" onPress={() => setIsPaused(!isPaused)}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translate(isPaused ? 'general.spoken.play' : 'general.spoken.pause')}
+        style={styles.video}
+        testID="camera-taken"
+        onPress={() => setIsPaused(!isPaused)}
+      >
         <VideoView
           player={player as never /* phone and browser types do not match */}
           nativeControls={false}
@@ -81,6 +88,9 @@ export function VideoPreview({ uri, duration }: Props) {
           {formatDuration(time)}
         </BaseText>
         <Pressable
+          // Screen readers cannot seek with it, and would stop at a button without a name.
+          accessible={false}
+          importantForAccessibility="no"
           style={styles.touchArea}
           onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}
           onPress={seek}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { Modal, Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { Modal, type StyleProp, type ViewStyle } from 'react-native'
 import { ModalContent } from '@/design-system/layout/ModalContent'
 import { absoluteFill } from '@/design-system/theme/absoluteFill'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -8,6 +8,7 @@ import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
 import { useBackHandler } from '@/foundation/hooks/useBackHandler'
 import { usePressBeside } from '@/foundation/hooks/usePressBeside'
 import { KeyboardPadding } from '@/overlays/sheets/KeyboardPadding'
+import { AreaBeside } from '../hosts/AreaBeside'
 
 type Props = { onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode }
 
@@ -26,7 +27,7 @@ export function CentredDialog({ onClose, style, children }: Props) {
   return (
     <Modal transparent statusBarTranslucent visible={isFocused} animationType="fade" onRequestClose={onClose}>
       <KeyboardPadding excludeBottomInset={0} style={styles.screen}>
-        <Pressable tabIndex={-1} accessibilityRole="none" style={styles.backdrop} onPress={pressBeside} />
+        <AreaBeside accessibilityRole="none" style={styles.backdrop} onPress={pressBeside} />
         <ModalContent role="dialog" style={[styles.card, style]}>
           {children}
         </ModalContent>

@@ -57,6 +57,7 @@ export function ChoiceSheet<Item extends { id: Id }>(props: Props<Item>) {
         <FlatList
           ref={list}
           nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
           data={items}
           extraData={selected}
           keyExtractor={({ id }) => String(id)}
@@ -66,7 +67,7 @@ export function ChoiceSheet<Item extends { id: Id }>(props: Props<Item>) {
           contentContainerStyle={styles.content}
           renderItem={({ item }) => (
             <Touchable
-              role="radio"
+              accessibilityRole="radio"
               aria-checked={item.id === selected}
               activeOpacity={0.8}
               style={styles.slot}

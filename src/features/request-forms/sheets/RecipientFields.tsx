@@ -21,7 +21,7 @@ function ParcelType({ control }: { control: Control<RecipientForm> }) {
         {['document', 'goods'].map((type) => (
           <Touchable
             key={type}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={field.value === type}
             style={[
               styles.chip,

@@ -18,10 +18,16 @@ import { DecisionFrame } from './DecisionFrame'
 import { NoteField } from './NoteField'
 import { useDecision } from './useDecision'
 
-type OptionProps = { isSelected: boolean; label: string; onPress: () => void; children?: ReactNode }
+type OptionProps = {
+  isSelected: boolean
+  label: string
+  accessibilityLabel?: string
+  onPress: () => void
+  children?: ReactNode
+}
 
-const Option = ({ isSelected, label, onPress, children }: OptionProps) => (
-  <Touchable accessibilityRole="radio" aria-checked={isSelected} style={styles.option} onPress={onPress}>
+const Option = ({ isSelected, label, children, ...rest }: OptionProps) => (
+  <Touchable accessibilityRole="radio" aria-checked={isSelected} style={styles.option} {...rest}>
     <View style={styles.mark} aria-hidden>
       <Radio isSelected={isSelected} />
     </View>
@@ -67,7 +73,13 @@ export default observer(function ExpenseDelegateFormScreen() {
             />
           ) : null
         })}
-        <Option isSelected={field.value === 'other'} label={translate('general.other')} onPress={chooseOther}>
+        <Option
+          isSelected={field.value === 'other'}
+          label={translate('general.other')}
+          // VoiceOver does not read the text of a field inside a button.
+          accessibilityLabel={colleague && `${translate('general.other')}: ${colleague.displayName}`}
+          onPress={chooseOther}
+        >
           <View style={styles.name}>
             <TextInput
               // The field ignores later changes of `initValue`, so a new colleague needs a new field.

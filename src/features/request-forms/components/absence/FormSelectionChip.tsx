@@ -14,7 +14,7 @@ function ButtonItem({ label, isSelected, disabled, onPress }: ButtonItemProps) {
   const { primary, primary_1 } = useTheme()
   const isFilled = useAppearing(isSelected)
   return (
-    <Touchable role="checkbox" aria-checked={isSelected} disabled={disabled} onPress={onPress}>
+    <Touchable accessibilityRole="checkbox" aria-checked={isSelected} disabled={disabled} onPress={onPress}>
       <TransitionView style={[styles.chip, isFilled && { borderColor: primary, backgroundColor: primary_1 }]}>
         <BaseText variant="subtitle2" textColor={isSelected ? primary : Colors.text}>
           {label}

@@ -3,6 +3,7 @@ import { type LayoutRectangle, PanResponder, View } from 'react-native'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
+import { device } from '@/platform/device'
 import { scoreAt } from './scoreAt'
 
 type Rated = {
@@ -100,6 +101,8 @@ export function RatingProvider({ children, count, initValue = 0, onFinishSwipe }
       aria-valuemin={0}
       aria-valuemax={count}
       aria-valuenow={score}
+      // Without a text, VoiceOver speaks a percentage. With one, TalkBack speaks the number twice.
+      aria-valuetext={device.platform === 'ios' ? String(score) : undefined}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
       style={styles.row}

@@ -24,7 +24,7 @@ export const FormSection = (props: Props) => (
   <View style={styles.section} onLayout={props.onLayout}>
     <Touchable
       disabled={!props.onPressTitle}
-      role={props.onPressTitle ? 'button' : 'none'}
+      accessibilityRole={props.onPressTitle ? 'button' : 'none'}
       aria-expanded={props.isExpanded}
       style={styles.title}
       onPress={props.onPressTitle}

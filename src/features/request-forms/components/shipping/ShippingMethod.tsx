@@ -25,7 +25,7 @@ export const ShippingMethod = memo(function ShippingMethod(props: Props) {
   const { Icon, txMutilangTitle, txMutilangSubtitle, isSelected, role = 'checkbox' } = props
   const isFilled = useAppearing(isSelected)
   return (
-    <Touchable role={role} aria-checked={isSelected} activeOpacity={0.8} onPress={props.onPress}>
+    <Touchable accessibilityRole={role} aria-checked={isSelected} activeOpacity={0.8} onPress={props.onPress}>
       <TransitionView style={[styles.card, isFilled && { borderColor: primary, backgroundColor: primary_1 }]}>
         <Icon width={24} height={24} />
         <View style={styles.texts}>
