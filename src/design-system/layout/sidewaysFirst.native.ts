@@ -1,2 +1,2 @@
-/** On phones the pager leaves horizontal swipes to a scroll view inside it. */
+/** On phones the pager leaves horizontal swipes to a `SidewaysScrollView` inside it. */
 export const sidewaysFirst = {}

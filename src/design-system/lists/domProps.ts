@@ -38,6 +38,7 @@ const PHONE_ONLY = [
   'overScrollMode',
   'pagingEnabled',
   'persistentScrollbar',
+  'renderScrollComponent',
   'scrollIndicatorInsets',
   'scrollsToTop',
 ]

@@ -1,8 +1,9 @@
 import { memo } from 'react'
 import isEqual from 'react-fast-compare'
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { ArrowDropDown } from '@/design-system/icons/ArrowDropDown'
 import { FilterTag } from '@/design-system/inputs/FilterTag'
+import { SidewaysScrollView } from '@/design-system/layout/SidewaysScrollView'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors } from '@/design-system/theme/tokens'
 import { ALL_TAG } from '@/foundation/constants/AppConstants'
@@ -21,9 +22,10 @@ export const FilterHorizontalBar = memo(function FilterHorizontalBar({
 }: FilterHorizontalBarProps) {
   return (
     <View style={[styles.bar, containerStyle]}>
-      <ScrollView
+      <SidewaysScrollView
         horizontal
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.chips}
       >
@@ -45,7 +47,7 @@ export const FilterHorizontalBar = memo(function FilterHorizontalBar({
             />
           )
         })}
-      </ScrollView>
+      </SidewaysScrollView>
     </View>
   )
 }, isEqual)

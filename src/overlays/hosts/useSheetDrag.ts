@@ -1,10 +1,11 @@
 import { useMemo, useRef } from 'react'
-import { type Animated, PanResponder } from 'react-native'
+import { type Animated, PanResponder, Platform } from 'react-native'
 
 /** How far above and below the handle a drag may start, in pixels. */
 const SLOP = { above: 20, below: 30 }
 const FRICTION_CLOSE = 0.35
-const SLOPPY_TAP = 3
+/** How far a press may move, in pixels. Browsers do not report the small movements of a finger, phones do. */
+const SLOPPY_TAP = Platform.OS === 'web' ? 3 : 8
 
 type Sheet = {
   enabled: boolean

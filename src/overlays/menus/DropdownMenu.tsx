@@ -72,7 +72,7 @@ export function DropdownMenu({ box, close, entries, width = 200, testID }: Props
           testID={testID}
           style={[styles.card, placeMenu(place, size, window, bottom)]}
         >
-          <ScrollView bounces={false}>
+          <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
             {shown.map(({ label, text, Icon, isChosen, isDanger, onPress, ...entry }, index) => {
               const color = isDanger ? AppTheme.character_danger : Colors.black_03
               return (

@@ -52,6 +52,7 @@ export function ActionRows({ rows, wait, onChoose, isLined = false, header, foot
   return (
     <ScrollView
       bounces={false}
+      keyboardShouldPersistTaps="handled"
       style={styles.sheet}
       contentContainerStyle={{ paddingBottom: Math.max(bottom, Spacing.S) }}
     >

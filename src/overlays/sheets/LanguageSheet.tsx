@@ -85,6 +85,7 @@ export function LanguageSheet({
         ) : null}
       </View>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         style={styles.body}
         contentContainerStyle={{ paddingBottom: bottom + Spacing.XS }}
         showsVerticalScrollIndicator={false}

@@ -24,6 +24,7 @@ export const RichTable = memo(function RichTable({ rows }: { rows: TableRow[] })
     <View style={styles.frame}>
       <ScrollView
         horizontal
+        keyboardShouldPersistTaps="handled"
         style={styles.bar}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => {

@@ -86,6 +86,7 @@ function Files(props: ConversationFilesDrawerProps) {
           data={files}
           renderItem={renderItem}
           separatorSize="none"
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: safeAreaInsets.bottom + Spacing.L }}
           ListFooterComponent={isFetching ? <View style={styles.next}>{spinner}</View> : failure}
           onEndReached={isFailed ? undefined : loadMore}

@@ -101,6 +101,7 @@ export function MonthSelectSheetSheet({ start, end, onApply, maxHeightAnimated }
         alignItemsAtEnd
         initialScrollAtEnd
         separatorSize="none"
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={styles.list}
       />

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react'
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ScrollView, type StyleProp, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/design-system/buttons/Touchable'
 import { CloseOutlinedIcon } from '@/design-system/icons/CloseOutlinedIcon'
+import { SidewaysScrollView } from '@/design-system/layout/SidewaysScrollView'
 import { BaseText } from '@/design-system/text/BaseText'
 import { translate } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
@@ -36,9 +37,10 @@ export function FileAttachmentList(props: FileAttachmentListProps) {
 
   if (!data.length) return null
   return (
-    <ScrollView
+    <SidewaysScrollView
       ref={scroller}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.list, containerStyle]}
       contentContainerStyle={styles.row}
@@ -73,7 +75,7 @@ export function FileAttachmentList(props: FileAttachmentListProps) {
           ) : null}
         </View>
       ))}
-    </ScrollView>
+    </SidewaysScrollView>
   )
 }
 

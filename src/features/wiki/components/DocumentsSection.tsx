@@ -1,5 +1,6 @@
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { SectionWithSeeAll } from '@/design-system/layout/SectionWithSeeAll'
+import { SidewaysScrollView } from '@/design-system/layout/SidewaysScrollView'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
@@ -35,7 +36,7 @@ export function DocumentsSection(props: DocumentsSectionProps) {
       headerStyle={props.headerSectionStyle}
       onSeeAll={props.onPressSeeAll}
     >
-      <ScrollView
+      <SidewaysScrollView
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -56,7 +57,7 @@ export function DocumentsSection(props: DocumentsSectionProps) {
             onPress={props.onPressItem}
           />
         ))}
-      </ScrollView>
+      </SidewaysScrollView>
     </SectionWithSeeAll>
   )
 }

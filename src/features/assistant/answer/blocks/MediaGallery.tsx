@@ -20,7 +20,12 @@ export function MediaGallery({ intro, items, onPressImage }: Props) {
           {intro}
         </BaseText>
       ) : null}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {items.map(({ url }, index) => (
           <Touchable
             key={`${url}_${index}`}

@@ -14,7 +14,10 @@ export type FollowEngine = {
   stream: StreamFollow
   /** Connects the list to the engine. These props stay the same between renders. */
   listProps: Partial<
-    Pick<VirtualListProps<any>, 'ref' | 'renderScrollComponent' | 'onContentSizeChange' | 'onLayout'>
+    Pick<
+      VirtualListProps<any>,
+      'ref' | 'renderScrollComponent' | 'onContentSizeChange' | 'onLayout' | 'onMomentumScrollEnd'
+    >
   >
   /** The ref of the first view in the list's header, which marks the top of the content. */
   contentTopMarkerRef: Ref<View>

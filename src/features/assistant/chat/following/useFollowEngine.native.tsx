@@ -17,6 +17,9 @@ import * as rules from './followRules'
 type ScrollView = Animated.ScrollView
 type ScrollViewRef = ReturnType<typeof useAnimatedRef<ScrollView>>
 
+/** Private fields of React Native's `ScrollView`. */
+type Momentum = { _lastMomentumScrollBeginTime: number; _lastMomentumScrollEndTime: number }
+
 const createValues = () =>
   Object.fromEntries(
     Object.entries(rules.initialFollowValues).map(([name, value]) => [name, makeMutable<unknown>(value)]),
@@ -110,6 +113,12 @@ export const useFollowEngine: UseFollowEngine = ({ onContentHeight, onViewportHe
       onContentSizeChange: (_width: number, height: number) => {
         values.listContentHeight.value = height
         latest.current.onContentHeight(height)
+      },
+      // On iPhones, each scroll without animation also sends this event, and React Native then ignores presses for
+      // 16 ms. While the list follows an answer in each frame, they would all be lost.
+      onMomentumScrollEnd: () => {
+        const view = list.current?.getScrollResponder() as unknown as Momentum | undefined
+        if (view) view._lastMomentumScrollEndTime = view._lastMomentumScrollBeginTime
       },
       onLayout: ({ nativeEvent }: { nativeEvent: { layout: { height: number } } }) => {
         const { height } = nativeEvent.layout

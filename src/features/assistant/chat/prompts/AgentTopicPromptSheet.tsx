@@ -28,7 +28,11 @@ export function AgentTopicPromptSheet(
     <Animated.View style={maxHeightAnimated && { maxHeight: Animated.multiply(maxHeightAnimated, 0.86) }}>
       <View style={[styles.column, { paddingBottom: safeAreaInsets.bottom }]}>
         <CapitalsTitle>{name}</CapitalsTitle>
-        <ScrollView scrollEnabled={prompts.length > MOST_WITHOUT_SCROLLING} style={styles.list}>
+        <ScrollView
+          scrollEnabled={prompts.length > MOST_WITHOUT_SCROLLING}
+          keyboardShouldPersistTaps="handled"
+          style={styles.list}
+        >
           {prompts.map((prompt) => (
             <PromptRow key={prompt.id} prompt={prompt} language={language} onSelectPrompt={onSelectPrompt} />
           ))}

@@ -75,6 +75,7 @@ export function ExpenseBillDateDetailSheet(props: Props) {
           estimatedItemSize={264}
           initialScrollIndex={shownAtFirst}
           separatorSize="none"
+          keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         />
       </View>

@@ -37,7 +37,7 @@ export function CheckListSheet<Choice extends string | number>(props: Props<Choi
       onApply={() => onApply([...chosen])}
       onClose={() => onClose([...chosen])}
     >
-      <ScrollView style={styles.list} bounces={false}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.list} bounces={false}>
         {options.map(({ value, label }) => (
           <ChoiceRow
             key={value}

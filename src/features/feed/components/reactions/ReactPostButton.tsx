@@ -24,7 +24,7 @@ const labelColor = (reaction?: string | null) => {
 export const ReactPostButton = memo(function ReactPostButton({ emojiReacted, onSubmitReaction }: Props) {
   const { tap, submit } = useChosenReaction(emojiReacted, onSubmitReaction)
   return (
-    <ReactionBar onPressAction={tap} onSubmitReaction={submit}>
+    <ReactionBar isChosen={Boolean(emojiReacted)} onPressAction={tap} onSubmitReaction={submit}>
       <View style={styles.content}>
         <RenderEmojiSVG emoji={emojiReacted} size={20} />
         <BaseText

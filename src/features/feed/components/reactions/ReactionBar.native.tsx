@@ -31,10 +31,11 @@ const tick = () => playHaptic('selection')
  * A button that shows the reactions on a long press. The finger then slides along them without being lifted,
  * and chooses one by its release. The gesture runs on the UI thread.
  */
-export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPressAction }) => {
+export const ReactionBar: ReactionBarType = ({ children, isChosen, onSubmitReaction, onPressAction }) => {
   const [isShowEmojiBar, updateShowEmojiBar] = useState(false)
   const button = useAnimatedRef<Animated.View>()
   const opacityTap = useSharedValue(1)
+  const isHeld = useSharedValue(false)
   const indexFocused = useSharedValue<number | null>(null)
   const realWidthLayout = useSharedValue(0)
   const scalePortal = useSharedValue(0)
@@ -65,7 +66,10 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
   const hold = Gesture.Pan()
     .activateAfterLongPress(HOLD_MS)
     .hitSlop(REACH)
-    .onStart(() => scheduleOnRN(updateShowEmojiBar, true))
+    .onStart(() => {
+      isHeld.value = true
+      scheduleOnRN(updateShowEmojiBar, true)
+    })
     .onUpdate(({ absoluteX, translationX, translationY }) => {
       const isSliding = indexFocused.value !== null || Math.hypot(translationX, translationY) > SLOP
       if (!isSliding || !portal.value) return
@@ -75,6 +79,7 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
       if (hasSucceeded && indexFocused.value !== null) scheduleOnRN(submit, indexFocused.value)
     })
     .onFinalize(() => {
+      isHeld.value = false
       indexFocused.value = null
       scalePortal.value = withTiming(0, SCALING, (hasEnded) => {
         if (!hasEnded) return
@@ -94,7 +99,8 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
     const { width, height } = nativeEvent.layout
     scheduleOnUI(() => {
       'worklet'
-      const origin = measure(button)
+      // After a short hold, the panel is laid out only when it is already closing. Opened then, it would stay open.
+      const origin = isHeld.value ? measure(button) : null
       if (!origin) return
       realWidthLayout.value = width
       portal.value = placePanel({ x: origin.pageX, y: origin.pageY }, { width, height }, deviceWidth)
@@ -122,9 +128,12 @@ export const ReactionBar: ReactionBarType = ({ children, onSubmitReaction, onPre
           ref={button}
           accessible
           accessibilityRole="button"
+          accessibilityState={{ selected: isChosen }}
           onAccessibilityTap={onPressAction}
           collapsable={false}
           testID="react-button"
+          // On iPhones, the `hitSlop` of a gesture cannot reach beyond that of its view.
+          hitSlop={REACH}
           style={buttonStyle}
         >
           <Animated.View pointerEvents="none">{children}</Animated.View>

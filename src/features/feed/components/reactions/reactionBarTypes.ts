@@ -5,6 +5,8 @@ export type ReactionBarProps = {
   children: ReactNode
   /** Receives the reaction chosen in the panel. */
   onSubmitReaction?: (id: string) => void
+  /** Whether the user has reacted. Told to the screen readers of phones. */
+  isChosen: boolean
   /** Called on a tap. */
   onPressAction?: () => void
 }

@@ -78,6 +78,7 @@ const MyAssetScreen = observer(function MyAssetScreen() {
           emptyListMessage="general.noResultWereFound"
           ItemSeparatorComponent={Separator}
           estimatedItemSize={105}
+          keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={{ paddingBottom: Math.max(barHeight, TAB_BAR_REACH) }}
         />

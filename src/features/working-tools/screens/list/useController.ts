@@ -5,6 +5,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { hideRootOverlayEntry, showRootOverlayEntry } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
+import { keyboard } from '@/platform/keyboard'
 import { AnimatedFloatingAssetActions } from '../../components/AnimatedFloatingAssetActions'
 import type { AssetRecord } from '../../model/AssetRecord'
 import { openRequest } from '../../services/openRequest'
@@ -46,10 +47,13 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
       })
     })
 
-  const toggle = (asset: AssetRecord) =>
+  const toggle = (asset: AssetRecord) => {
+    // The keyboard of the search field covers the action bar.
+    keyboard.dismiss()
     runInAction(() => {
       if (!selectedAssets.delete(asset.id)) selectedAssets.set(asset.id, asset)
     })
+  }
 
   const onPressOverView = (asset: AssetRecord) => {
     if (state.isShowSelecting) toggle(asset)

@@ -22,7 +22,7 @@ export const ReactCommentButton = memo(function ReactCommentButton(props: Props)
   const { tap, submit } = useChosenReaction(props.emojiReacted, props.onSubmitReaction)
   const chosen = EmojiLookup.getEmojiById(props.emojiReacted)
   return (
-    <ReactionBar onPressAction={tap} onSubmitReaction={submit}>
+    <ReactionBar isChosen={Boolean(chosen)} onPressAction={tap} onSubmitReaction={submit}>
       <BaseText
         fontStyle="medium"
         textColor={colorOf(chosen?.id)}

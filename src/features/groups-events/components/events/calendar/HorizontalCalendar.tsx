@@ -1,5 +1,6 @@
 import { memo, useCallback, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react'
-import { View } from 'react-native'
+import { type ScrollViewProps, View } from 'react-native'
+import { SidewaysScrollView } from '@/design-system/layout/SidewaysScrollView'
 import { FlatList, type ListRef } from '@/design-system/lists/FlatList'
 import type { RowInfo } from '@/design-system/lists/virtualListTypes'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -35,6 +36,7 @@ const CELL_WIDTH = FontSize.XXXL + GAP
 const WHOLE_CELLS = { itemVisiblePercentThreshold: 100 }
 const keyOf = (day: Day) => day.format('YYYY-MM-DD')
 const widthOfCell = () => CELL_WIDTH
+const renderScrollView = (props: ScrollViewProps) => <SidewaysScrollView {...props} />
 
 /** Titles by distance from today, in days. */
 const NAMED_DAYS = new Map<number, TextKey>([
@@ -131,6 +133,7 @@ export const HorizontalCalendar = memo(function HorizontalCalendar(props: Props)
       <FlatList<Day>
         ref={list}
         horizontal
+        renderScrollComponent={renderScrollView}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         testID="calendar-strip"
