@@ -41,5 +41,7 @@ export function listOf<Row>(pages: Pages<Row>, { errorStyle }: { errorStyle?: St
     onEndReached: isMoreMissing ? undefined : (loadMore as (() => void) | undefined),
     onEndReachedThreshold: 1,
     showsVerticalScrollIndicator: false,
+    // The keyboard of a search field covers the last rows.
+    keyboardDismissMode: 'on-drag' as const,
   }
 }

@@ -1,7 +1,12 @@
 import { TextInput } from 'react-native'
 
 type Frame = (x: number, y: number, width: number, height: number) => void
-type Input = { blur(): void; focus(): void; measureInWindow(onMeasured: Frame): void }
+type Input = {
+  blur(): void
+  focus(): void
+  measureInWindow(onMeasured: Frame): void
+  measureLayout(ancestor: object, onMeasured: Frame, onFailed: () => void): void
+}
 type InputState = { currentlyFocusedInput?(): Input | null; currentlyFocusedField?(): Input | null }
 
 /** The focused text input. Phones and browsers use different names for this function. */

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'stretch', marginHorizontal: Spacing.L },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   field: { gap: Spacing.XS },
-  box: { height: undefined, minHeight: 120, borderRadius: Radius.S },
+  box: { height: 120, borderRadius: Radius.S },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.XS },
 })

@@ -146,6 +146,7 @@ function History(props: ConversationHistoryDrawerProps) {
           separatorSize="none"
           showEmptyListMessage={false}
           ListFooterComponent={failure}
+          keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
           onEndReached={loadMore}

@@ -16,6 +16,7 @@ import type { MaxHeightAnimated } from '@/overlays/hosts/ContainerHandler'
 import { hideBottomSheet } from '@/overlays/hosts/calls'
 import { TemplateHeaderSheet } from '@/overlays/sheets/TemplateHeaderSheet'
 import { useFooterSpace } from '@/overlays/sheets/useFooterSpace'
+import { keyboard } from '@/platform/keyboard'
 import { RadioUserInfo } from '../../components/RadioUserInfo'
 
 export type ExpenseDelegateUserSheetProps = {
@@ -67,7 +68,11 @@ export function ExpenseDelegateUserSheet({ txTitle, onConfirm, maxHeightAnimated
             avatar={person.avatar}
             isSelected={person === chosen}
             isShowBorderTop={position > 0}
-            onPress={() => setChosen(person)}
+            onPress={() => {
+              // The keyboard covers the button below.
+              keyboard.dismiss()
+              setChosen(person)
+            }}
           />
         ))}
         {found?.length === 0 ? <ListEmptyView.Search /> : null}

@@ -58,6 +58,7 @@ export default function EventAttendees({ route }: Props) {
       bounces={false}
       separatorSize="none"
       estimatedItemSize={56}
+      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
         <View style={styles.empty}>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { ScrollView, View } from 'react-native'
 import { scrollsToTop } from '@/design-system/lists/scrollsToTop'
 import { BaseText } from '@/design-system/text/BaseText'
@@ -9,6 +10,7 @@ import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useStores } from '@/foundation/state/useStores'
 import { useLanguage } from '@/i18n/useLanguage'
+import { useFieldInSight } from '@/overlays/sheets/useFieldInSight'
 import { ExperienceInput } from './ExperienceInput'
 import { SkillsEditor } from './SkillsEditor'
 import { SubmitButton } from './SubmitButton'
@@ -21,11 +23,15 @@ const IntroductionScreen = observer(function IntroductionScreen() {
   const { introductionStore: store } = useStores()
   useEditor(store)
   useEventEmitter('selectSkills', ({ skills, type }) => store.updateSkills(skills, type))
+  const scroll = useRef<ScrollView>(null)
+  const fieldInSight = useFieldInSight(scroll)
 
   return (
     <View testID={TestIDs.introduction.screen} style={styles.screen}>
       <ScrollView
+        {...fieldInSight}
         scrollsToTop={scrollsToTop}
+        ref={scroll}
         style={styles.body}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { FormProvider, useController, useForm } from 'react-hook-form'
 import { ScrollView, View } from 'react-native'
 import { ScreenRootView } from '@/design-system/feedback/ScreenRootView'
@@ -16,6 +16,7 @@ import type { RouteParams } from '@/foundation/navigation/routeParams'
 import type { TextKey } from '@/i18n/textKeys'
 import { FormFooter } from '@/overlays/form/FormFooter'
 import { useLeaveGuard } from '@/overlays/form/useLeaveGuard'
+import { useFieldInSight } from '@/overlays/sheets/useFieldInSight'
 import type { AssetAction } from '../../model/AssetRecord'
 import { MOST_LETTERS, type RequestForm } from '../../model/requestForm'
 import { useDropRequestedAssets } from '../../queries/useDropRequestedAssets'
@@ -70,12 +71,17 @@ export function AssetRequestForm(props: Props) {
   })
   const [submit, isSending] = useOneCall(handleSubmit((values) => mutateAsync(values).catch(() => undefined)))
 
+  const scroll = useRef<ScrollView>(null)
+  const fieldInSight = useFieldInSight(scroll)
+
   return (
     <ScreenRootView>
       <FormProvider {...form}>
         <View style={styles.fill} {...(isFirstPressForKeyboard && firstPressClosesKeyboard)}>
           <ScrollView
+            {...fieldInSight}
             scrollsToTop={scrollsToTop}
+            ref={scroll}
             testID={props.testID}
             keyboardShouldPersistTaps={isFirstPressForKeyboard ? 'never' : 'handled'}
             showsVerticalScrollIndicator={false}

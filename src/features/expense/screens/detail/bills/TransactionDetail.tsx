@@ -49,6 +49,7 @@ export const TransactionDetail = observer(function TransactionDetail(props: Prop
         showEmptyListMessage={false}
         separatorBackgroundColor="transparent"
         estimatedItemSize={190}
+        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         ListFooterComponent={

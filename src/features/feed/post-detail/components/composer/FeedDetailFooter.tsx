@@ -67,7 +67,11 @@ const Composer = observer(function Composer({ feed, autoFocus, onComment }: Prop
   }
 
   return (
-    <KeyboardTrackingView excludeBottomInset={keyboardExcludeInset} onKeyboardOpened={controller.scrollToEnd}>
+    <KeyboardTrackingView
+      excludeBottomInset={keyboardExcludeInset}
+      // The keyboard may also open for a sheet or another screen over this one.
+      onKeyboardOpened={() => isFocused && controller.scrollToEnd()}
+    >
       {(isKeyboardOpen) => {
         const isTyping = isKeyboardOpen || isBeside || (isFocused && keyboard.isOpen())
         return (
