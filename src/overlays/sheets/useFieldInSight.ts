@@ -21,7 +21,7 @@ export function useFieldInSight(scroll: RefObject<ScrollView | null>): ScrollVie
       if (isGrowth && !isTaller) return
       if (isGrowth) sight.caret = height
       // Shows the end of the field, but keeps the caret in sight if the field is taller than the room.
-      const hidden = Math.min(height + Spacing.L - sight.height, Math.max(sight.caret - Spacing.XXL, 0))
+      const hidden = Math.min(height + Spacing.L - sight.height, sight.caret - Spacing.XXL)
       if (y + hidden > sight.top) scroll.current?.scrollTo({ y: y + hidden, animated: false })
     }
     // Fails if the field is not in the `ScrollView`.

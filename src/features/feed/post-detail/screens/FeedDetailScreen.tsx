@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -43,6 +44,9 @@ type Props = {
   route: { params: RouteParams['postDetail'] }
   navigation: { isFocused: () => boolean }
 }
+
+/** Until then, the composer may put a half-written comment back into the field, or receive a second tap on Send. */
+const FREE_AFTER_MS = 1000
 
 function openAuthor({ author }: FeedItem) {
   if (author.domain) push('userDetail', { domain: author.domain })
@@ -132,10 +136,14 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
     // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when comments load, as the server may respond by then
     useCallback(() => {
       if (!unsentComment) return
-      takeUnsentComment(id, () => navigation.isFocused() && controller.isFree()).then(
-        (unsent) => unsent && writeAgain(unsent),
-        () => undefined,
-      )
+      const take = () =>
+        takeUnsentComment(id, () => navigation.isFocused() && controller.isFree()).then(
+          (unsent) => unsent && writeAgain(unsent),
+          () => undefined,
+        )
+      // Also when the user has sent or deleted what was in the field.
+      const options = { fireImmediately: true, delay: FREE_AFTER_MS }
+      return reaction(controller.isFree, (isFree) => isFree && take(), options)
     }, [unsentComment, isLoadingComment]),
   )
   const submit = (content: CommentContent) => {
