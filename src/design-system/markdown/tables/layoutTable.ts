@@ -31,8 +31,11 @@ export function layoutTable(rows: TableRow[]): TableLayout {
   return { placed, colCount, rowCount }
 }
 
-/** A word with a wide letter, such as "Now", "VND" and "STATUS". With the usual width it could break inside. */
-const WIDE_WORD = /^(?=.*[mw%\p{Lu}])\S+$/u
+/**
+ * A word with a wide letter or several capitals, such as "Now", "VND" and "STATUS". With the usual width it could
+ * break inside.
+ */
+const WIDE_WORD = /^(?=.*([mwMW%]|\p{Lu}.*\p{Lu}))\S+$/u
 
 /** Estimates the width from the longest line, so that no text has to be measured. */
 export function estimateCellWidth({ plainText, runs }: RichCell) {
