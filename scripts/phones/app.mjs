@@ -1,22 +1,40 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import vm from 'node:vm'
 import { createExpo, SharedObject } from './expo.mjs'
 import { createNitro } from './nitro.mjs'
-import { createRequests } from './requests.mjs'
+import { BACKEND, createRequests } from './requests.mjs'
 import { wayTo } from './screens.ts'
 import { signInAtBackend } from './signIn.mjs'
 import { anything, createModules } from './system.mjs'
 import { createViews } from './views.mjs'
 
-const SCREEN = { width: 390, height: 844 }
-const LONGEST_WAIT_MS = 20_000
-const QUIET_MS = 120
+export const SCREEN = { width: 390, height: 844, insets: { top: 47, left: 0, right: 0, bottom: 34 } }
+/** Written by check-bundles.mjs. */
+export const BUNDLES = '.cache/phones'
+const SETTINGS = { API_BASE_URL: BACKEND, IDENTITY_REDIRECT_URL: 'org.example.zuridor://auth' }
+// Waits are counted in looks instead of time: on a busy machine, the app and the looks both take longer.
+const LOOK_MS = 20
+const MOST_LOOKS = 1000
+const QUIET_LOOKS = 6
+
+/** Ends the script with a hint if there are no bundles yet. */
+export function needBundles() {
+  if (existsSync(BUNDLES)) return
+  console.error('There are no bundles yet: run `node scripts/check-bundles.mjs`')
+  process.exit(1)
+}
+
+function readBundle(os) {
+  const folder = `${BUNDLES}/_expo/static/js/${os}`
+  return readFileSync(`${folder}/${readdirSync(folder)[0]}`, 'utf8')
+}
 
 /**
  * Runs the bundle of a phone build in a VM context with only the globals that a phone has. Native code is
- * mocked, so layout, gestures and images cannot be tested, but exceptions in the bundle are reported.
+ * mocked, so gestures and the system's own views cannot be tested, but exceptions in the bundle are reported.
  * `stored` is a map for the values that the app keeps on the phone.
  */
-export function startApp({ os, script, backend, settings = {}, hasFirebase = true, openingLink, stored }) {
+export function startApp({ os, backend, settings, hasFirebase = true, openingLink, stored = new Map() }) {
   const errors = []
   const report = (message, stack = []) => {
     const lines = message.split('\n').slice(0, 12) // cuts off React's long component stack
@@ -26,7 +44,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
   const callable = {}
   const emit = (name, event) => callable.RCTDeviceEventEmitter().emit(name, event)
 
-  const views = createViews(SCREEN)
+  const views = createViews(SCREEN, emit)
   const requests = createRequests(backend, emit, { SharedObject })
   const modules = createModules({
     os,
@@ -34,6 +52,7 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     hasFirebase,
     openingLink,
     networking: requests.networking,
+    follow: views.follow,
     report,
   })
   const previewed = []
@@ -69,7 +88,14 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     __reanimatedModuleProxy: anything('reanimated'),
     _WORKLET: false,
     NitroModulesProxy: createNitro(stored),
-    expo: createExpo({ os, settings, locale: 'en-US', expoFetch: requests.expoFetch, stored, connection }),
+    expo: createExpo({
+      os,
+      settings: { ...SETTINGS, ...settings },
+      locale: 'en-US',
+      expoFetch: requests.expoFetch,
+      stored,
+      connection,
+    }),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReactNative: true,
     RN$isRuntimeReady: () => true,
@@ -88,29 +114,41 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
 
   process.on('unhandledRejection', (error) => errors.push(`Nobody caught: ${error?.stack ?? error}`))
   process.on('uncaughtException', (error) => errors.push(`Thrown: ${error?.stack ?? error}`))
-  vm.runInContext(script, world, { filename: `${os}.js` })
+  vm.runInContext(readBundle(os), world, { filename: `${os}.js` })
   phone.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true }, 0)
 
   /** Waits until `isSo` returns true. Throws after a timeout, or as soon as the app reports an exception. */
   async function until(isSo, what) {
-    const end = Date.now() + LONGEST_WAIT_MS
-    while (errors.length === 0 && !isSo()) {
-      if (Date.now() > end) throw new Error(`${what}. On screen: ${views.texts().join(' | ').slice(-600)}`)
-      await new Promise((resolve) => setTimeout(resolve, 20))
+    for (let looks = 0; errors.length === 0 && !isSo(); looks++) {
+      if (looks === MOST_LOOKS) {
+        throw new Error(`${what}. On screen: ${views.texts().join(' | ').slice(-600)}`)
+      }
+      await new Promise((resolve) => setTimeout(resolve, LOOK_MS))
     }
     if (errors.length > 0) throw new Error(errors.splice(0).join('\n  '))
   }
 
-  /** Waits until no request is pending and the screen has stopped changing. */
+  /**
+   * Waits until no request is pending and enough looks have found nothing new. They need not follow each other,
+   * because on a busy machine a countdown may render at every third look.
+   */
   async function rest() {
-    const start = Date.now()
-    const isQuiet = () => requests.isIdle() && Math.min(views.idleFor(), Date.now() - start) > QUIET_MS
+    let quietLooks = 0
+    let last
+    const isQuiet = () => {
+      if (!requests.isIdle()) quietLooks = 0
+      else if (views.rendered() === last) quietLooks++
+      last = views.rendered()
+      return quietLooks === QUIET_LOOKS
+    }
     await until(isQuiet, 'The screen does not come to rest')
   }
 
   const reaches = (name) => until(() => views.routesInFront().includes(name), `"${name}" does not open`)
 
   return {
+    drawing: views.drawing,
+    squeezed: views.squeezed,
     press: views.press,
     type: views.type,
     tell: views.tell,
@@ -131,8 +169,8 @@ export function startApp({ os, script, backend, settings = {}, hasFirebase = tru
     async openSheet(name, props) {
       const host = views.sheetHost()
       host.show(name, { props })
+      await until(() => host.isOpen, 'It does not open')
       await rest()
-      if (!host.isOpen) throw new Error('It does not open')
     },
     reaches,
     followLink: (url) => emit('url', { url }),

@@ -107,7 +107,7 @@ export function createExpo({ os, settings, locale, expoFetch, stored, connection
     SharedRef,
     uuidv4: () => 'x',
     uuidv5: () => 'x',
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    getViewConfig: () => ({ validAttributes: { source: true, contentFit: true }, directEventTypes: {} }),
     modules: new Proxy(
       {},
       {

@@ -1,15 +1,16 @@
 /** The API URL in the build settings: release builds accept only https. Requests go to the local back end. */
 export const BACKEND = 'https://backend.test'
 
-/** Mocks the network modules of React Native and Expo. Requests to other hosts than the back end fail. */
+/** Mocks the network modules of React Native and Expo. Only the local back end and its media host answer. */
 export function createRequests(backend, emit, { SharedObject }) {
   let running = 0
 
   async function send(address, options) {
     running++
     try {
-      if (!address.startsWith(`${BACKEND}/`)) throw new Error(`Nobody answers at ${address}`)
-      const answer = await fetch(backend + address.slice(BACKEND.length), options)
+      const url = address.replace(BACKEND, backend)
+      if (!url.startsWith('http:')) throw new Error(`Nobody answers at ${address}`)
+      const answer = await fetch(url, options)
       return {
         status: answer.status,
         headers: [...answer.headers],

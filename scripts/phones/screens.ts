@@ -2,7 +2,8 @@ import type { RouteName, RouteParams } from '@/foundation/navigation/routeParams
 import type { TabRouteName } from '@/shell/tabs/tabBarConfig'
 
 /** Found by records.mjs. */
-export type Records = Record<'project' | 'conversation' | 'artifact' | 'event', { id: string }> & {
+export type Records = Record<'project' | 'conversation' | 'artifact', { id: string }> & {
+  event: { id: string; groupId: string }
   asset: { RESOURCENAME: string; COMPONENTID: number }
 }
 
@@ -52,7 +53,7 @@ export const screens = ({
   groupMember: [{ groupId: 'g205' }],
   groupAbout: [{ id: 'g205' }],
   searchColleagueExternalGroup: [{ excludeGroupId: 'g205' }],
-  eventDetail: [{ id: event.id }],
+  eventDetail: [{ id: event.id, groupId: event.groupId }],
   eventAttendees: [{ attendees: [{ userId: 'u1009', displayName: 'Oliver Grant', domain: 'oliver.grant' }] }],
   eventInvite: [{ eventId: event.id }],
   eventLocationList: [{ locations: [{ displayName: 'Room 4' }], type: 'address' }],
@@ -96,7 +97,7 @@ export const screens = ({
   contacts: [undefined],
   department: [{ data: 'PDD' }],
   colleague: [undefined],
-  supportContactDetail: [{ contactId: '1' }],
+  supportContactDetail: [{ contactId: 'service-expenses' }],
   SupportCenterTopTab: [undefined],
   support: [undefined],
   requests: [undefined],
@@ -150,20 +151,23 @@ export const TEXTS: { [Name in RouteName | 'payroll' | 'hrProfile']?: string } =
   feedScreen: "What's on your mind",
   userDetail: 'Line manager',
   notification: 'Notification',
-  eventDetail: 'Event detail',
+  eventDetail: 'Attendees',
   createFeed: 'Create post',
   leaveRequest: 'Leave request',
   wikiHome: 'Picks for you',
   wikiDocumentDetail: 'Everybody has',
   contacts: 'Support services',
+  supportContactDetail: 'Contact info',
   department: 'Administrative head',
   support: 'Need Help',
   myAsset: 'Select',
   expenseHome: 'Open transactions',
+  transactionDetail: 'Activities',
   expenseActivityDetail: 'Bill number',
   payroll: 'QuiboPay',
   hrProfile: 'Place of issue',
   staffCard: 'Remove Face Recognition',
+  parkingForm: 'Parking Gate Face Access',
   enrollCameraParking: 'Hold your face in frame',
   projects: 'Created by you',
   privacy: 'Work anniversary',

@@ -55,19 +55,23 @@ const FIREBASE_APP = {
   options: { apiKey: 'A', appId: '1:1:ios:1', projectId: 'x', messagingSenderId: '1' },
 }
 
-/** Ends every animation at once, except endless ones. */
-const animations = {
+/** Ends every animation at once, except endless ones. `follow` connects a value with the events of a view. */
+const animationsWith = (follow) => ({
   queueAndExecuteBatchedOperations: undefined,
-  startAnimatingNode(_id, _node, { iterations }, done) {
-    if (iterations !== -1) setTimeout(done, 0, { finished: true })
+  startAnimatingNode(_id, _node, { iterations, toValue }, done) {
+    if (iterations !== -1) setTimeout(done, 0, { finished: true, value: toValue })
   },
-}
+  addAnimatedEventToView: (view, _event, { animatedValueTag, nativeEventPath }) =>
+    follow(view, nativeEventPath[0], animatedValueTag),
+})
 
 /** Mocks React Native's native modules. */
-export function createModules({ os, screen, hasFirebase, openingLink, networking, report }) {
-  const size = { ...screen, scale: 3, fontScale: 1, densityDpi: 480 }
-  const metrics = { window: size, screen: size }
+export function createModules({ os, screen, hasFirebase, openingLink, networking, follow, report }) {
+  const { width, height, insets } = screen
+  const size = { width, height, scale: 3, fontScale: 1, densityDpi: 480 }
+  const pixels = { ...size, width: 3 * width, height: 3 * height }
   const links = { getInitialURL: async () => openingLink ?? null, canOpenURL: async () => true }
+  const animations = animationsWith(follow)
   const known = {
     AppState: { initialAppState: 'active' },
     BlobModule: { BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null },
@@ -83,7 +87,7 @@ export function createModules({ os, screen, hasFirebase, openingLink, networking
       getUpdateMetadata: async () => null,
     },
     DeviceInfo: {
-      Dimensions: { ...metrics, windowPhysicalPixels: size, screenPhysicalPixels: size },
+      Dimensions: { window: size, screen: size, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
       isEdgeToEdge: true,
     },
     ExceptionsManager: { reportException: ({ message, stack }) => report(message, stack) },
@@ -95,6 +99,8 @@ export function createModules({ os, screen, hasFirebase, openingLink, networking
       cancelIdleCallback: clearTimeout,
     },
     NativeMicrotasksCxx: { queueMicrotask },
+    // React Native's default. With `true`, it would not render the values at which animations end.
+    NativeReactNativeFeatureFlagsCxx: { cxxNativeAnimatedEnabled: () => false },
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     Networking: networking[os],
@@ -111,8 +117,8 @@ export function createModules({ os, screen, hasFirebase, openingLink, networking
     },
     RNCSafeAreaContext: {
       initialWindowMetrics: {
-        insets: { top: 47, left: 0, right: 0, bottom: 34 },
-        frame: { x: 0, y: 0, ...screen },
+        insets,
+        frame: { x: 0, y: 0, width, height },
       },
     },
     SettingsManager: { settings: {} },

@@ -1,18 +1,32 @@
+import { layOut } from './layout.mjs'
+
 const isText = ({ view }) => view === 'RCTRawText'
 
-function* walk(nodes) {
+/** Lists the views and all views inside them, parents first. */
+function walk(nodes, found = []) {
   for (const node of nodes) {
-    yield node
-    yield* walk(node.children)
+    found.push(node)
+    walk(node.children, found)
   }
+  return found
 }
 
+const textOf = (node) =>
+  walk([node])
+    .filter(isText)
+    .map(({ props }) => props.text)
+    .join('')
+
 /** Mocks the native UI manager of React Native. Keeps the rendered views as a tree of plain objects. */
-export function createViews({ width, height }) {
+export function createViews(screen, emit) {
   let roots = []
-  let lastChange = Date.now()
   let dispatch = () => {}
-  const laidOut = new Set()
+  let frames
+  const reported = new Map()
+  /** The page of each pager and the offset of each scroll view, by tag. Native views keep them themselves. */
+  const states = new Map()
+  /** The animated values that follow a pager, such as the position of the line below the selected tab. */
+  const followers = []
 
   const copy = (node, props, children) => ({
     ...node,
@@ -20,13 +34,36 @@ export function createViews({ width, height }) {
     children: [...(children ?? node.children)],
   })
 
-  function layOut() {
-    for (const { tag, handle, props, view } of walk(roots)) {
-      if (!props.onLayout || laidOut.has(tag)) continue
-      laidOut.add(tag)
-      const frame = { x: 0, y: 0, width, height: /Scroll|Pager/.test(view) ? height - 150 : 120 }
-      dispatch(handle, 'topLayout', { layout: frame, target: tag })
+  /** The frames of the visible views, by tag. */
+  function framesNow() {
+    frames ??= layOut(roots, screen)
+    return frames
+  }
+
+  function reportLayout() {
+    for (const { tag, handle, props } of walk(roots)) {
+      const layout = props.onLayout && framesNow().get(tag)
+      if (!layout || JSON.stringify(layout) === reported.get(tag)) continue
+      reported.set(tag, JSON.stringify(layout))
+      dispatch(handle, 'topLayout', { layout, target: tag })
     }
+  }
+
+  function movePager(handle, event) {
+    dispatch(handle, 'topPageScroll', event)
+    for (const { pager, key, tag } of followers) {
+      if (pager === event.target) emit('onAnimatedValueUpdate', { tag, value: event[key] })
+    }
+    emit('onUserDrivenAnimationEnded', {})
+  }
+
+  function dispatchCommand({ tag, handle }, command, [x, y]) {
+    if (command.startsWith('setPage')) {
+      states.set(tag, { page: x })
+      setTimeout(movePager, 0, handle, { position: x, offset: 0, target: tag })
+      setTimeout(dispatch, 0, handle, 'topPageSelected', { position: x, target: tag })
+    }
+    if (command === 'scrollTo') states.set(tag, { x, y })
   }
 
   const manager = {
@@ -50,16 +87,13 @@ export function createViews({ width, height }) {
     appendChildToSet: (set, child) => void set.push(child),
     completeRoot: (_root, set) => {
       roots = set
-      lastChange = Date.now()
-      setTimeout(layOut, 5)
+      frames = undefined
+      setTimeout(reportLayout, 5)
     },
     registerEventHandler: (handler) => {
       dispatch = handler
     },
-    measure: (_node, done) => done?.(0, 0, width, height, 0, 0),
-    measureInWindow: (_node, done) => done?.(0, 0, width, height),
-    getBoundingClientRect: () => [0, 0, width, height],
-    getRelativeLayoutMetrics: () => [0, 0, 0, 0],
+    dispatchCommand,
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -67,9 +101,10 @@ export function createViews({ width, height }) {
     unstable_getCurrentEventPriority: () => 32,
   }
   for (const name of [
+    'measure',
+    'measureInWindow',
     'measureLayout',
     'setNativeProps',
-    'dispatchCommand',
     'findNodeAtPoint',
     'sendAccessibilityEvent',
     'configureNextLayoutAnimation',
@@ -83,7 +118,7 @@ export function createViews({ width, height }) {
 
   /** Returns the root navigator's `navigation` object, found in the props of React's fibers. */
   function rootNavigation() {
-    for (const { handle } of [...walk(roots)].reverse()) {
+    for (const { handle } of walk(roots).reverse()) {
       for (let fiber = handle; fiber; fiber = fiber.return) {
         let { navigation } = fiber.memoizedProps ?? {}
         if (!navigation?.navigate) continue
@@ -109,28 +144,44 @@ export function createViews({ width, height }) {
 
   return {
     manager,
-    idleFor: () => Date.now() - lastChange,
-    texts: () => [...walk(roots)].filter(isText).map(({ props }) => props.text),
+    /** Lets an animated value follow a property of the pager's scroll events. */
+    follow: (pager, key, tag) => followers.push({ pager, key, tag }),
+    /** The rendered views. Each change makes a new array. */
+    rendered: () => roots,
+    texts: () =>
+      walk(roots)
+        .filter(isText)
+        .map(({ props }) => props.text),
+
+    /** Returns the texts that are so narrow that not even a letter fits into a line. */
+    squeezed: () =>
+      walk(roots)
+        .filter(
+          ({ view, tag, props }) => view === 'RCTText' && framesNow().get(tag)?.width < props.fontSize / 2,
+        )
+        .map(textOf)
+        .filter((text) => text.trim().length > 2),
+
+    /** The views with their frames and states, for a picture. */
+    drawing: () => ({ roots, frames: framesNow(), states }),
 
     /** Presses the frontmost pressable view that contains this test ID or text. Later nodes are in front. */
     press(name) {
       const isNamed = ({ props }) => props.testID === name || props.text === name
-      const target = [...walk(roots)].findLast(
-        (node) => node.props.onClick && [...walk([node])].some(isNamed),
-      )
+      const target = walk(roots).findLast((node) => node.props.onClick && walk([node]).some(isNamed))
       if (!target) throw new Error(`Nothing to press: ${name}`)
       dispatch(target.handle, 'topClick', { target: target.tag })
     },
 
     /** Types into the text field in front. */
     type(text) {
-      const field = [...walk(roots)].findLast(({ view }) => view.includes('TextInput'))
+      const field = walk(roots).findLast(({ view }) => view.includes('TextInput'))
       dispatch(field.handle, 'topChange', { target: field.tag, text, eventCount: 1 })
     },
 
     /** Dispatches an event of a native view, such as a web view that is about to load a page. */
     tell(view, event, payload) {
-      const target = [...walk(roots)].find((node) => node.view === view)
+      const target = walk(roots).find((node) => node.view === view)
       if (!target) throw new Error(`There is no ${view}`)
       dispatch(target.handle, event, { target: target.tag, ...payload })
     },

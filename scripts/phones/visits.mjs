@@ -4,7 +4,7 @@ import { sheets } from './sheets.ts'
 
 const DOCUMENT = `${BACKEND}/media/documents/travel-guide.pdf`
 
-async function signIn(app) {
+export async function signIn(app) {
   await app.shows('Sign in')
   app.press('btn-login')
   await app.shows('Home')
@@ -20,11 +20,13 @@ async function enterCode(app) {
 }
 
 /** Opens all entries even if some fail, so that one run reports every failure. */
-async function each(entries, open) {
+async function each(app, entries, open) {
   const problems = []
   for (const [name, value] of entries) {
     try {
       await open(name, value)
+      const [text] = app.squeezed()
+      if (text) throw new Error(`No room for "${text}"`)
     } catch (error) {
       problems.push(`${name}: ${error.message}`)
     }
@@ -41,7 +43,7 @@ export const VISITS = {
       const openings = Object.entries(screens(records)).flatMap(([name, all]) =>
         all.map((params) => [name, params]),
       )
-      await each(openings, async (name, params) => {
+      await each(app, openings, async (name, params) => {
         await app.open(name, params)
         const text = TEXTS[params?.screen ?? name]
         if (text) await app.shows(text)
@@ -61,7 +63,7 @@ export const VISITS = {
   'opens each sheet': {
     async run(app, _os, records) {
       await signIn(app)
-      await each(Object.entries(sheets(records)), app.openSheet)
+      await each(app, Object.entries(sheets(records)), app.openSheet)
     },
   },
   'signs in after a tapped link': {
