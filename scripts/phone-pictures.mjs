@@ -1,7 +1,7 @@
 // Draws screens and sheets as phones lay them out, without a phone, into .cache/phone-pictures. Run it after
 // check-bundles.mjs: `node --import tsx scripts/phone-pictures.mjs [--android] [name …]`. The names stand in
-// phones/screens.ts and phones/sheets.ts; without any, it draws all. Web pages, Lottie animations
-// and the camera stay empty, because native code draws them.
+// phones/screens.ts and phones/sheets.ts; without any, it draws all. Web pages, Lottie animations and the camera
+// stay empty, because native code draws them.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { setTimeout } from 'node:timers/promises'

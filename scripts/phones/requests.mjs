@@ -9,7 +9,8 @@ export function createRequests(backend, emit, { SharedObject }) {
     running++
     try {
       const url = address.replace(BACKEND, backend)
-      if (!url.startsWith('http:')) throw new Error(`Nobody answers at ${address}`)
+      // The media host differs from the back end only in its name.
+      if (new URL(url).port !== new URL(backend).port) throw new Error(`Nobody answers at ${address}`)
       const answer = await fetch(url, options)
       return {
         status: answer.status,
