@@ -1,6 +1,43 @@
-import { SvgXml } from 'react-native-svg'
+import { useMemo } from 'react'
+import { parse, SvgAst, type XmlAST } from 'react-native-svg'
+import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import type { SvgTextProps } from './svgTextProps'
 
-export const SvgText = ({ xml, width, height }: SvgTextProps) => (
-  <SvgXml xml={xml} width={width} height={height} onError={() => undefined} />
+const TEXT = /./
+const NUMBER = /^[-+]?[\d.]+(e[-+]?\d+)?(px|pt|mm|em|%)?$/
+
+/**
+ * The attributes that draw, and the form of their values. The library gives all others to native code too, which ends
+ * the app when it cannot read one, such as the `font-size="none"` of some drawing programs.
+ */
+const DRAWING: [names: RegExp, form: RegExp][] = [
+  [/^(id|href|xlinkHref|viewBox|preserveAspectRatio|display|transform|(gradient|mask|pattern)\w*)$/, TEXT],
+  [/^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/, TEXT],
+  [/^d$/, /^\s*m[\s\d.,+\-achlmqstvze]*[\d.z]\s*$/i],
+  [/^(points|strokeDasharray)$/, /^[\s\d.,e+-]+$/],
+  [/^([xy][12]?|[crf][xy]|r|width|height|offset|\w*opacity|strokeWidth|strokeMiterlimit|fontSize)$/i, NUMBER],
+]
+const isDrawn = ([name, value]: [string, unknown]) =>
+  DRAWING.some(([names, form]) => names.test(name) && form.test(String(value)))
+
+function keepDrawing(element: XmlAST) {
+  const { style, ...attributes } = element.props
+  element.props = Object.fromEntries(Object.entries({ ...(style as object), ...attributes }).filter(isDrawn))
+  for (const child of element.children) if (typeof child !== 'string') keepDrawing(child)
+  return element
+}
+
+function Drawing({ xml, ...size }: SvgTextProps) {
+  // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
+  const drawing = useMemo(() => parse(xml.replace(/&#?\w+;/g, ' '), keepDrawing), [xml])
+  // It fails on most transforms of a whole drawing, such as `rotate(360deg)`.
+  return <SvgAst ast={drawing} override={{ ...size, transform: undefined }} />
+}
+
+const NoIcon = () => null
+
+export const SvgText = (props: SvgTextProps) => (
+  <FailureBoundary of={props.xml} Fallback={NoIcon}>
+    <Drawing {...props} />
+  </FailureBoundary>
 )

@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { SvgText } from './SvgText'
+
+const draw = (xml: string) =>
+  render(
+    <>
+      <Text>Home</Text>
+      <SvgText xml={xml} width={16} height={16} />
+    </>,
+  )
+
+test('native code gets only attributes that draw, in forms that it can read', () => {
+  const drawn = JSON.stringify(
+    draw(`<svg viewBox="0 0 24 24" pointer-events="all" style="opacity:0.5;transform:rotate(360deg)">
+      <g font-size="none" text-anchor="none" stroke-width="none" fill="url(#fade)" style="fill:color(display-p3 1 0 0)">
+        <path d="M3 3&#xA;h18v18H3z" /><path d="M1 2 l" />
+      </g>
+    </svg>`).toJSON(),
+  )
+  for (const kept of ['"M3 3 h18v18H3z"', '"brushRef":"fade"', '"opacity":0.5']) expect(drawn).toContain(kept)
+  expect(drawn).not.toMatch(/"none"|"all"|"0\.5"|rotate|M1 2/)
+})
+
+test.each(['<html><br><svg></svg></html>', '<svg viewBox="24"></svg>'])(
+  'the screen stays when an icon is %s',
+  (xml) => {
+    jest.spyOn(console, 'error').mockImplementation() // React reports what the boundary catches
+    expect(draw(xml).getByText('Home')).toBeTruthy()
+  },
+)
