@@ -206,6 +206,25 @@ describe('the comments of a post', () => {
     expect(send).toHaveBeenCalledTimes(1)
   })
 
+  test('a picture without text is sent again although another has been sent in the meantime', async () => {
+    const comments = await open([[comment('a')]])
+    const mutation = render(useMutateCommentFeed)
+    const sendPicture = (id: string) => {
+      const { content, ...rest } = newComment()
+      act(() => mutation.current.mutate({ ...rest, content: { ...content, id, message: '' } }))
+    }
+    const send = jest.spyOn(FeedServices, 'commentFeed').mockImplementationOnce(async () => {
+      const second = comment('second', { message: '', updatedTime: Date.now() })
+      send.mockResolvedValueOnce(second).mockResolvedValueOnce(comment('first', { message: '' }))
+      sendPicture('2')
+      await waitFor(() => expect(comments.current.data.pages[0][2]?.id).toBe('second'))
+      jest.spyOn(askFeed, 'getCommentList').mockResolvedValue([second])
+      throw new Error('offline')
+    })
+    sendPicture('1')
+    await waitFor(() => expect(comments.current.data.pages[0][1]?.id).toBe('first'))
+  })
+
   test('a stored comment replaces the one being sent and raises the comment count', async () => {
     const comments = await open([[comment('a')]])
     const detail = cachePosts(feedQueryKeys.detail('f1').queryKey, post(1))

@@ -57,6 +57,9 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
   }
 }
 
+/** The ids of the comments sent so far. `isCopyOf` needs them, because pictures without text look alike. */
+const sent = new Set<string>()
+
 /** Returns a function that tells whether another comment is this one, from an earlier attempt or written anew. */
 function isCopyOf({ content }: NewComment, { triedAt, known }: FirstTry) {
   const words = wordsOf(content.message)
@@ -64,7 +67,8 @@ function isCopyOf({ content }: NewComment, { triedAt, known }: FirstTry) {
     author?.userId === currentRootStore().userStore.selfUserId &&
     wordsOf(message) === words &&
     isSentSince(updatedTime, triedAt) &&
-    !known.includes(id)
+    !known.includes(id) &&
+    !(words === '' && sent.has(id))
 }
 
 /**
@@ -123,6 +127,7 @@ export function useMutateCommentFeed() {
     networkMode: 'online',
     retry: (failures, error) => failures < MOST_RETRIES && !isMissing(error) && isStillSignedIn(),
     onMutate: (variables: NewComment) => {
+      sent.add(variables.content.id)
       const add = variables.content.parentCommentId ? addNewReplyComment : addNewComment
       add(pendingComment(variables))
     },
@@ -143,6 +148,7 @@ export function useMutateCommentFeed() {
     onSuccess: (answer, { content, hasMoreComment }) => {
       const { id, parentCommentId } = content
       const stored = { ...answer, key: id }
+      sent.add(stored.id)
       if (parentCommentId) updateNewReplyCommentStatus(id, parentCommentId, stored)
       else updateNewCommentStatus({ ...stored, isLastComment: !hasMoreComment }, id)
     },
