@@ -28,3 +28,9 @@ test.each([
   const seen = partInFrame(place, picture, frame)
   for (const side of ['x', 'y', 'width', 'height'] as const) expect(seen[side]).toBeCloseTo(part[side])
 })
+
+test('the part never starts outside the picture, not even by a rounding error', () => {
+  const place = move({ ...MIDDLE, zoom: 1.25 }, { x: 999, y: 999, zoom: 1 }, picture, frame)
+  const { x, y } = partInFrame(place, picture, frame)
+  expect(Math.min(x, y)).toBeGreaterThanOrEqual(0)
+})

@@ -32,8 +32,9 @@ export function partInFrame({ x, y, zoom }: Place, picture: Size, frame: Size) {
   const width = frame.width / (picture.width * zoom)
   const height = frame.height / (picture.height * zoom)
   return {
-    x: (1 - width) / 2 - x / (picture.width * zoom),
-    y: (1 - height) / 2 - y / (picture.height * zoom),
+    // Not below 0 by a rounding error: Android refuses to cut outside the picture.
+    x: Math.max(0, (1 - width) / 2 - x / (picture.width * zoom)),
+    y: Math.max(0, (1 - height) / 2 - y / (picture.height * zoom)),
     width,
     height,
   }
