@@ -1,5 +1,5 @@
 import { type CSSProperties, useSyncExternalStore } from 'react'
-import { Platform } from 'react-native'
+import { Platform, processColor } from 'react-native'
 import { AppTheme, type AppThemeType } from './tokens'
 
 export { StyleSheet } from 'react-native'
@@ -22,7 +22,9 @@ export const getThemeValues = () => current
 export const useTheme = () => useSyncExternalStore(subscribe, getThemeValues)
 
 /** Replaces shades of the built-in theme. Mounted components update at once. */
-export function updateTheme(shades: Partial<AppThemeType>) {
-  current = { ...AppTheme, ...shades }
+export function updateTheme(shades: { [shade in keyof AppThemeType]?: string }) {
+  // Phones know fewer notations than browsers, and an animation towards a colour that they cannot read ends the app.
+  const readable = Object.entries(shades).filter(([, color]) => processColor(color) != null)
+  current = { ...AppTheme, ...Object.fromEntries(readable) }
   for (const update of readers) update()
 }

@@ -18,7 +18,10 @@ export type PersonalShades = Partial<Record<keyof typeof serverKeys, string>>
 /** The shades that the server sets; the others keep their built-in value. */
 const personalShades = (colors: ServerColors): PersonalShades =>
   Object.fromEntries(
-    Object.entries(serverKeys).flatMap(([shade, key]) => (colors[key] ? [[shade, colors[key]]] : [])),
+    Object.entries(serverKeys)
+      // A value copied from a style sheet may begin with a space, which phones do not accept.
+      .map(([shade, key]) => [shade, colors[key]?.trim()])
+      .filter(([, color]) => color),
   )
 
 /**

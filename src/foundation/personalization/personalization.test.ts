@@ -59,7 +59,7 @@ test('followPersonalTheme applies new server colours and keeps them after a rese
   followPersonalTheme(store, rewrite)
   expect(rewrite).not.toHaveBeenCalled()
 
-  store.setConfigData({ theme: { colors: { '--ep-primary-6': '#060606', '--ep-primary-color': '' } } })
+  store.setConfigData({ theme: { colors: { '--ep-primary-6': ' #060606', '--ep-primary-color': '' } } })
   expect(rewrite).toHaveBeenLastCalledWith({ primary_7: '#060606' })
 
   store.setConfigData({ theme: { name: 'no colours', colors: null } })
