@@ -35,7 +35,7 @@ const MenuItemModel = types.model('MenuItemModel', {
   nameDefault: text,
   order: types.maybeNull(types.number),
   iconUrl: text,
-  translations: types.array(TranslationModel),
+  translations: types.optional(types.array(TranslationModel), [], [undefined, null]),
 })
 
 const MenuModel = types.model('MenuModel', {

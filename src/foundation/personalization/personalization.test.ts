@@ -53,6 +53,12 @@ test('setConfigData keeps a part whose new data is missing or invalid', () => {
   expect(store).toMatchObject({ logo: null, theme: { name: 'Blue' }, menu: { menuItems: [{ key: 'home' }] } })
 })
 
+test('setConfigData accepts a menu entry without translations', () => {
+  const store = ConfigStore.create()
+  store.setConfigData({ menu: { menuItems: [{ key: 'home', translations: null }] } })
+  expect(store.menu?.menuItems[0].translations).toEqual([])
+})
+
 test('followPersonalTheme applies new server colours and keeps them after a reset', () => {
   const store = ConfigStore.create()
   const rewrite = jest.fn()
