@@ -2,7 +2,8 @@ import { withoutDirections } from '@/foundation/helpers/plainText'
 import { files } from '@/platform/files'
 import { DOCUMENT_ENDING, endingOf } from './isDocument'
 
-const LONGEST_NAME = 100
+/** A file name has at most 255 bytes, and a Thai or Chinese letter takes three. */
+const LONGEST_NAME = 80
 
 /** A short 64-bit hash, so that the URLs opened on one device do not collide. */
 function hash(text: string) {
@@ -33,7 +34,8 @@ function plainName(name: string) {
     .trim()
   if (plain.length <= LONGEST_NAME) return plain
   const extension = /\.[^.]{1,8}$/.exec(plain)?.[0] ?? ''
-  return plain.slice(0, LONGEST_NAME - extension.length) + extension
+  // Half an emoji at the end could not be part of a URL.
+  return plain.slice(0, LONGEST_NAME - extension.length).replace(/[\uD800-\uDBFF]$/, '') + extension
 }
 
 /** The local path of a download. Files with the same name from different URLs get different folders. */
