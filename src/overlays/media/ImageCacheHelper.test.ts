@@ -58,10 +58,13 @@ test('invalid stored sizes are removed, and sizes measured since the start repla
   expect(helper.getItem('a')).toEqual(size)
 })
 
-test('sizes of blob URLs are cached, but not stored', () => {
-  const helper = start()
-  helper.setItem('blob:https://app.test/1', size)
-  settle()
-  expect(helper.hasExisting('blob:https://app.test/1')).toBe(true)
-  expect(store.getAllKeys()).toEqual([])
-})
+test.each(['blob:https://app.test/1', 'data:image/png;base64,AAAA'])(
+  'the size of %s is cached, but not stored',
+  (address) => {
+    const helper = start()
+    helper.setItem(address, size)
+    settle()
+    expect(helper.hasExisting(address)).toBe(true)
+    expect(store.getAllKeys()).toEqual([])
+  },
+)

@@ -9,8 +9,8 @@ const ASSET_PREFIX = '@CACHING_ASSET_LOCAL_SIZE-'
 /** More pictures than people see in a month. */
 const MOST_STORED = 5000
 
-// The blob: URL of a picked file is only valid until the page is closed.
-const isLasting = (key: string) => !key.startsWith('blob:')
+// The blob: URL of a picked file is only valid until the page is closed. A data: URL contains the whole picture.
+const isLasting = (key: string) => !/^(blob|data):/.test(key)
 
 /** Stores the natural size of every loaded picture, so that later layouts are correct from the start. */
 export default class ImageCacheHelper {
