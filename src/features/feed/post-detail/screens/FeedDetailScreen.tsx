@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { reaction } from 'mobx'
+import { computed, reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -141,9 +141,15 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
           (unsent) => unsent && writeAgain(unsent),
           () => undefined,
         )
-      // Also when the user has sent or deleted what was in the field.
+      // Also when the user has sent or deleted what was in the field. `computed`, because otherwise the delay would
+      // start at the last letter instead.
+      const isFieldFree = computed(controller.isFree)
       const options = { fireImmediately: true, delay: FREE_AFTER_MS }
-      return reaction(controller.isFree, (isFree) => isFree && take(), options)
+      return reaction(
+        () => isFieldFree.get(),
+        (isFree) => isFree && take(),
+        options,
+      )
     }, [unsentComment, isLoadingComment]),
   )
   const submit = (content: CommentContent) => {
