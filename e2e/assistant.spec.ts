@@ -192,6 +192,8 @@ test('the chat shows an error for failed requests, interrupted answers and quest
   await answer.getByRole('button', { name: 'Like', exact: true }).click()
   // The interrupted answer above shows the same text.
   await expect(page.getByTestId('snack-bar')).toHaveText('Something wrong, please try again.')
+  // The message covers the button. A press while it slides in would be lost.
+  await expect(page.getByTestId('snack-bar')).toBeHidden()
   await answer.getByRole('button', { name: 'Dislike' }).click()
   await page.getByRole('textbox', { name: 'Feedback' }).fill('Too short')
   await page.getByRole('dialog').getByRole('button', { name: 'Send' }).click()
