@@ -15,7 +15,7 @@ import { findRecords } from './phones/records.mjs'
 import { BACKEND } from './phones/requests.mjs'
 import { screens } from './phones/screens.ts'
 import { sheets } from './phones/sheets.ts'
-import { signIn } from './phones/visits.mjs'
+import { enterCode, signIn } from './phones/visits.mjs'
 
 const FOLDER = '.cache/phone-pictures'
 /** Some content appears only after the screen has come to rest, because React delays it. */
@@ -56,15 +56,19 @@ try {
   if (unknown.length > 0) throw new Error(`Neither screens.ts nor sheets.ts has ${unknown.join(', ')}`)
   const app = startApp({ os, backend: server.url })
   await signIn(app)
+  await enterCode(app)
   const browser = await chromium.launch({ executablePath: findChromium() })
   const page = await browser.newPage({ viewport: SCREEN })
   mkdirSync(FOLDER, { recursive: true })
   for (const [index, name] of names.entries()) {
     if (positionals.length > 0 && !positionals.includes(name)) continue
-    await draw(app, page, index).catch((error) => console.error(`${name}: ${error.message}`))
+    await draw(app, page, index).catch((error) => {
+      console.error(`${name}: ${error.message}`)
+      process.exitCode = 1
+    })
   }
   await browser.close()
-  process.exit(0)
+  process.exit()
 } catch (error) {
   console.error(error.message)
   process.exit(1)

@@ -93,7 +93,7 @@ export function drawPage({ roots, frames, states }, sourceOf) {
   function draw(node) {
     const { tag, props } = node
     const frame = frames.get(tag)
-    if (!frame || props.display === 'none' || props.activityState === 0) return ''
+    if (!frame) return '' // it is hidden
     const place = `left: ${frame.x}px; top: ${frame.y}px; width: ${frame.width}px; height: ${frame.height}px`
     const style = `${css(props, /^(opacity|overflow|zIndex|border\w*Radius)$/)}; transform: ${transformOf(props.transform) || 'none'}`
     const look = css(props, /^(background|border)/)

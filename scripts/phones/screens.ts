@@ -8,6 +8,7 @@ export type Records = Record<'project' | 'conversation' | 'artifact', { id: stri
 }
 
 const POST = 'f10712'
+const item = { name: 'Laptop', asset: [{ Key: 'Model', Value: 'Aster 14', DisplayName: 'Model' }] }
 const inOneLanguage = { title: 'Access plan', highLightPlainText: '', breadcrumbs: [] }
 const document = {
   id: 'access-plan',
@@ -77,10 +78,10 @@ export const screens = ({
   myRequest: [undefined],
   taskDetail: [{ id: 48040 }],
   requestDetail: [{ id: 48040 }],
-  itemDetail: [{ workflowId: '1' }],
-  requestItemDetail: [{ workflowId: '1' }],
+  itemDetail: [{ workflowId: '1', data: [item] }],
+  requestItemDetail: [{ workflowId: '1', data: [item] }],
   purchaseItemDetail: [{ data: [{ category: 'Chairs', quantity: 2 }] }],
-  requestPurchaseItemDetail: [{}],
+  requestPurchaseItemDetail: [{ data: [{ category: 'Chairs', quantity: 2 }] }],
   leaveRequest: [undefined],
   workFromHome: [undefined],
   shippingForm: [undefined],

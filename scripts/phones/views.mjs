@@ -153,14 +153,16 @@ export function createViews(screen, emit) {
         .filter(isText)
         .map(({ props }) => props.text),
 
-    /** Returns the texts that are so narrow that not even a letter fits into a line. */
+    /** Returns the texts whose lines have no room for six letters, unless the whole text is shorter. */
     squeezed: () =>
       walk(roots)
-        .filter(
-          ({ view, tag, props }) => view === 'RCTText' && framesNow().get(tag)?.width < props.fontSize / 2,
-        )
-        .map(textOf)
-        .filter((text) => text.trim().length > 2),
+        .filter(({ view }) => view === 'RCTText')
+        .filter((node) => {
+          const letters = Math.min(textOf(node).trim().length, 6)
+          // Hardly any letter is narrower than a fifth of the font size.
+          return framesNow().get(node.tag)?.width < (letters * node.props.fontSize) / 5
+        })
+        .map(textOf),
 
     /** The views with their frames and states, for a picture. */
     drawing: () => ({ roots, frames: framesNow(), states }),

@@ -2,6 +2,8 @@ import { BACKEND } from './requests.mjs'
 import { screens, TEXTS } from './screens.ts'
 import { sheets } from './sheets.ts'
 
+/** How the titles of the app's error pages begin. */
+const ERROR_PAGES = ['An error occurred', 'Oops']
 const DOCUMENT = `${BACKEND}/media/documents/travel-guide.pdf`
 
 export async function signIn(app) {
@@ -12,7 +14,8 @@ export async function signIn(app) {
 }
 
 /** Unlocks the HR record, which the payroll and the HR profile show. */
-async function enterCode(app) {
+export async function enterCode(app) {
+  await app.open('authenticatorOTP', { module: 'payroll' })
   app.type('246810')
   await app.rest()
   app.press('Sign in')
@@ -40,14 +43,15 @@ export const VISITS = {
     settings: { DEEP_LINKS_PREFIXES: 'https://staff.test' },
     async run(app, os, records) {
       await signIn(app)
+      await enterCode(app)
       const openings = Object.entries(screens(records)).flatMap(([name, all]) =>
         all.map((params) => [name, params]),
       )
       await each(app, openings, async (name, params) => {
         await app.open(name, params)
+        for (const title of ERROR_PAGES) await app.hides(title)
         const text = TEXTS[params?.screen ?? name]
         if (text) await app.shows(text)
-        if (name === 'authenticatorOTP') await enterCode(app)
       })
       app.followLink('https://staff.test/profile/user?domain=dewi.lestari')
       await app.shows('Dewi Lestari')
