@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react'
-import { useGlobalAnimatedKeyboard } from '@/foundation/hooks/useGlobalAnimatedKeyboard'
+import { KeyboardState, useGlobalAnimatedKeyboard } from '@/foundation/hooks/useGlobalAnimatedKeyboard'
 
 /** The keyboard's current or target height. 0 as soon as the keyboard starts to hide. */
 export function useKeyboardHeight() {
   const keyboard = useGlobalAnimatedKeyboard()
-  const [height, setHeight] = useState(() => keyboard.height.get())
+  // A sheet often opens while the keyboard is hiding. The event that told so is over.
+  const [height, setHeight] = useState(() =>
+    keyboard.state.get() === KeyboardState.CLOSING ? 0 : keyboard.height.get(),
+  )
   useEffect(() => keyboard.subscribe((moved) => setHeight(moved.height)), [keyboard])
   return height
 }

@@ -112,5 +112,6 @@ const styles = StyleSheet.create({
   whole: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   // The invisible labels of the other icons must not receive the touches for this one.
   iconOnly: { width: ROW, flexDirection: 'row', alignItems: 'center', pointerEvents: 'box-only' },
-  label: { marginLeft: Spacing.M, pointerEvents: 'none' },
+  // Keeps the labels in one line while they fade out, although the buttons are already narrow.
+  label: { minWidth: 240, marginLeft: Spacing.M, pointerEvents: 'none' },
 })
