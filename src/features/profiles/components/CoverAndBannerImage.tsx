@@ -27,7 +27,8 @@ export type CoverAndBannerImageProps = {
 }
 
 const COVER = responsiveHeight(187)
-const AVATAR = responsiveWidth(100)
+// A larger one would cover the name below on large phones, and most of it on tablets and unfolded phones.
+const AVATAR = responsiveWidth(100, { maxWidth: 104 })
 const FRAME = 3
 const BADGE = AVATAR + 2 * FRAME
 
