@@ -7,16 +7,23 @@ const TEXT = /./
 const NUMBER = /^[-+]?[\d.]+(e[-+]?\d+)?(px|pt|mm|em|%)?$/
 
 /**
- * The attributes that draw, and the form of their values. The library gives all others to native code too, which ends
- * the app when it cannot read one, such as the `font-size="none"` of some drawing programs.
+ * The attributes that icons need, and the form of their values. The library gives all others to native code too, which
+ * ends the app when it cannot read one, such as the `font-size="none"` of some drawing programs.
  */
 const DRAWING: [names: RegExp, form: RegExp][] = [
   [/^(id|href|xlinkHref|viewBox|preserveAspectRatio|display|transform|(gradient|mask|pattern)\w*)$/, TEXT],
   [/^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/, TEXT],
   [/^d$/, /^\s*m[\s\d.,+\-achlmqstvze]*[\d.z]\s*$/i],
-  [/^(points|strokeDasharray)$/, /^[\s\d.,e+-]+$/],
-  [/^([xy][12]?|[crf][xy]|r|width|height|offset|\w*opacity|strokeWidth|strokeMiterlimit|fontSize)$/i, NUMBER],
+  [/^points$/, /^\s*([-+]?[\d.]+(e-?\d+)?[\s,]+[-+]?[\d.]+(e-?\d+)?([\s,]+|$))+$/],
+  [/^strokeDasharray$/, /^[\s\d.,e+-]+$/],
+  [/^([xy][12]?|[crf][xy]|r|width|height|offset|\w*opacity|fontSize)$/i, NUMBER],
+  [/^stroke(Width|Miterlimit|Dashoffset)$/, NUMBER],
+  [/^(textAnchor|fontWeight)$/, /^(start|middle|end|normal|bold|[1-9]00)$/],
 ]
+
+/** Of the transforms of a whole drawing, the library reads these, and fails on most others, such as `rotate(360deg)`. */
+const TURN = /^(rotate|scale)\([-\d.,\s]+\)$/
+
 const isDrawn = ([name, value]: [string, unknown]) =>
   DRAWING.some(([names, form]) => names.test(name) && form.test(String(value)))
 
@@ -30,8 +37,8 @@ function keepDrawing(element: XmlAST) {
 function Drawing({ xml, ...size }: SvgTextProps) {
   // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
   const drawing = useMemo(() => parse(xml.replace(/&#?\w+;/g, ' '), keepDrawing), [xml])
-  // It fails on most transforms of a whole drawing, such as `rotate(360deg)`.
-  return <SvgAst ast={drawing} override={{ ...size, transform: undefined }} />
+  const transform = TURN.exec(String(drawing?.props.transform))?.[0]
+  return <SvgAst ast={drawing} override={{ ...size, transform }} />
 }
 
 const NoIcon = () => null

@@ -22,6 +22,9 @@ test('native code gets only attributes that draw, in forms that it can read', ()
   expect(drawn).not.toMatch(/"none"|"all"|"0\.5"|rotate|M1 2/)
 })
 
+test('an icon can be turned as a whole', () =>
+  expect(JSON.stringify(draw('<svg transform="rotate(90)" />').toJSON())).toContain('"rotate":"90deg"'))
+
 test.each(['<html><br><svg></svg></html>', '<svg viewBox="24"></svg>'])(
   'the screen stays when an icon is %s',
   (xml) => {
