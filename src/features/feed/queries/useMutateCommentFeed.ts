@@ -57,7 +57,10 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
   }
 }
 
-/** The ids of the comments sent so far. `isCopyOf` needs them, because pictures without text look alike. */
+/**
+ * The ids of the comments sent so far, also the temporary ones. Pictures without text look alike, so `isCopyOf` skips
+ * these.
+ */
 const sent = new Set<string>()
 
 /** Returns a function that tells whether another comment is this one, from an earlier attempt or written anew. */
