@@ -149,6 +149,7 @@ export function startApp({ os, backend, settings, hasFirebase = true, openingLin
   return {
     drawing: views.drawing,
     squeezed: views.squeezed,
+    texts: views.texts,
     press: views.press,
     type: views.type,
     tell: views.tell,
@@ -161,7 +162,7 @@ export function startApp({ os, backend, settings, hasFirebase = true, openingLin
     async open(name, params) {
       const [route, routeParams] = wayTo(name, params)
       const root = views.rootNavigation()
-      if (root.getState().index > 0) root.popToTop()
+      root.reset({ routes: [{ name: 'bottomTab' }] }) // else the pages of earlier tabs would stay
       root.navigate(route, routeParams)
       await reaches(name)
       await rest()

@@ -2,8 +2,8 @@ import { BACKEND } from './requests.mjs'
 import { screens, TEXTS } from './screens.ts'
 import { sheets } from './sheets.ts'
 
-/** How the titles of the app's error pages begin. */
-const ERROR_PAGES = ['An error occurred', 'Oops']
+/** How the texts of the app's error pages begin. */
+const ERROR_PAGES = ['An error occurred', 'Oops', 'It may have been deleted', 'The transaction doesn']
 const DOCUMENT = `${BACKEND}/media/documents/travel-guide.pdf`
 
 export async function signIn(app) {
@@ -49,7 +49,8 @@ export const VISITS = {
       )
       await each(app, openings, async (name, params) => {
         await app.open(name, params)
-        for (const title of ERROR_PAGES) await app.hides(title)
+        const error = app.texts().find((shown) => ERROR_PAGES.some((start) => shown.startsWith(start)))
+        if (error) throw new Error(`It shows "${error}"`)
         const text = TEXTS[params?.screen ?? name]
         if (text) await app.shows(text)
       })
