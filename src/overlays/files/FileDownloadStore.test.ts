@@ -16,6 +16,7 @@ test.each([
   ['.hidden', ['hidden.pdf']],
   ['', ['report 2.pdf']],
   ['..', ['report 2.pdf']],
+  [`${'a'.repeat(300)}.pdf`, [`${'a'.repeat(96)}.pdf`]],
   [`${'ก'.repeat(300)}.pdf`, [`${'ก'.repeat(76)}.pdf`]],
   [`${'a'.repeat(75)}${'🎉'.repeat(9)}.pdf`, [`${'a'.repeat(75)}.pdf`]],
 ])('the local file for the title %j stays inside its folder', (title, expected) =>

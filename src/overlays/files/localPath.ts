@@ -2,8 +2,8 @@ import { withoutDirections } from '@/foundation/helpers/plainText'
 import { files } from '@/platform/files'
 import { DOCUMENT_ENDING, endingOf } from './isDocument'
 
-/** A file name has at most 255 bytes, and a Thai or Chinese letter takes three. */
-const LONGEST_NAME = 80
+/** A file name has at most 255 bytes. Many letters, such as the Thai and Chinese ones, take three. */
+const longestOf = (name: string) => (/[\u0800-\uffff]/.test(name) ? 80 : 100)
 
 /** A short 64-bit hash, so that the URLs opened on one device do not collide. */
 function hash(text: string) {
@@ -32,10 +32,11 @@ function plainName(name: string) {
     .replace(/[/\\\p{Cc}]/gu, '')
     .replace(/^[\s.]+/, '')
     .trim()
-  if (plain.length <= LONGEST_NAME) return plain
+  const longest = longestOf(plain)
+  if (plain.length <= longest) return plain
   const extension = /\.[^.]{1,8}$/.exec(plain)?.[0] ?? ''
   // Half an emoji at the end could not be part of a URL.
-  return plain.slice(0, LONGEST_NAME - extension.length).replace(/[\uD800-\uDBFF]$/, '') + extension
+  return plain.slice(0, longest - extension.length).replace(/[\uD800-\uDBFF]$/, '') + extension
 }
 
 /** The local path of a download. Files with the same name from different URLs get different folders. */
