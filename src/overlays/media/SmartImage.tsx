@@ -59,7 +59,7 @@ const SmartImage = memo(function SmartImage({
       source={source}
       placeholder={placeholder}
       onLoad={({ source: { width, height } }) => {
-        // A data: URL contains the whole picture, which would be stored as the key.
+        // A data: URL contains the whole picture, which would be kept as the key.
         if (uri && !uri.startsWith('data:')) ImageCacheHelper.instance.setItem(uri, { width, height })
         onLoad?.({ width, height })
       }}
