@@ -15,14 +15,14 @@ const DRAWING: [names: RegExp, form: RegExp][] = [
   [/^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/, TEXT],
   [/^d$/, /^\s*m[\s\d.,+\-achlmqstvze]*[\d.z]\s*$/i],
   [/^points$/, /^\s*([-+]?[\d.]+(e-?\d+)?[\s,]+[-+]?[\d.]+(e-?\d+)?([\s,]+|$))+$/],
-  [/^strokeDasharray$/, /^[\s\d.,e+-]+$/],
-  [/^([xy][12]?|[crf][xy]|r|width|height|offset|\w*opacity|fontSize)$/i, NUMBER],
+  [/^strokeDasharray$/, /^(none|[\s\d.,e+-]+)$/],
+  [/^([xy][12]?|[cdrf][xy]|r|width|height|offset|\w*opacity|fontSize)$/i, NUMBER],
   [/^stroke(Width|Miterlimit|Dashoffset)$/, NUMBER],
   [/^(textAnchor|fontWeight)$/, /^(start|middle|end|normal|bold|[1-9]00)$/],
 ]
 
-/** Of the transforms of a whole drawing, the library reads these, and fails on most others, such as `rotate(360deg)`. */
-const TURN = /^(rotate|scale)\([-\d.,\s]+\)$/
+/** The transforms of a whole drawing that icons need. The library fails on units and on `matrix`. */
+const TURN = /^((rotate|scale)\([-\d.,\s]+\)\s*)+$/
 
 const isDrawn = ([name, value]: [string, unknown]) =>
   DRAWING.some(([names, form]) => names.test(name) && form.test(String(value)))
@@ -37,7 +37,7 @@ function keepDrawing(element: XmlAST) {
 function Drawing({ xml, ...size }: SvgTextProps) {
   // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
   const drawing = useMemo(() => parse(xml.replace(/&#?\w+;/g, ' '), keepDrawing), [xml])
-  const transform = TURN.exec(String(drawing?.props.transform))?.[0]
+  const transform = TURN.exec(String(drawing?.props.transform).replace(/deg/g, ''))?.[0]
   return <SvgAst ast={drawing} override={{ ...size, transform }} />
 }
 

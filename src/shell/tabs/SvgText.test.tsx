@@ -12,18 +12,20 @@ const draw = (xml: string) =>
 
 test('native code gets only attributes that draw, in forms that it can read', () => {
   const drawn = JSON.stringify(
-    draw(`<svg viewBox="0 0 24 24" pointer-events="all" style="opacity:0.5;transform:rotate(360deg)">
+    draw(`<svg viewBox="0 0 24 24" pointer-events="all" style="opacity:0.5;transform:matrix(1,0,0,1,0,0)">
       <g font-size="none" text-anchor="none" stroke-width="none" fill="url(#fade)" style="fill:color(display-p3 1 0 0)">
         <path d="M3 3&#xA;h18v18H3z" /><path d="M1 2 l" />
       </g>
     </svg>`).toJSON(),
   )
   for (const kept of ['"M3 3 h18v18H3z"', '"brushRef":"fade"', '"opacity":0.5']) expect(drawn).toContain(kept)
-  expect(drawn).not.toMatch(/"none"|"all"|"0\.5"|rotate|M1 2/)
+  expect(drawn).not.toMatch(/"none"|"all"|"0\.5"|M1 2/)
 })
 
-test('an icon can be turned as a whole', () =>
-  expect(JSON.stringify(draw('<svg transform="rotate(90)" />').toJSON())).toContain('"rotate":"90deg"'))
+test.each(['transform="scale(-1 1) rotate(90)"', 'style="transform: rotate(90deg)"'])(
+  'an icon with %s is turned as a whole',
+  (turn) => expect(JSON.stringify(draw(`<svg ${turn} />`).toJSON())).toContain('"rotate":"90deg"'),
+)
 
 test.each(['<html><br><svg></svg></html>', '<svg viewBox="24"></svg>'])(
   'the screen stays when an icon is %s',
