@@ -57,6 +57,7 @@ try {
   const app = startApp({ os, backend: server.url })
   await signIn(app)
   await enterCode(app)
+  await app.open('homeMainScreen') // the page below the sheets
   const browser = await chromium.launch({ executablePath: findChromium() })
   const page = await browser.newPage({ viewport: SCREEN })
   mkdirSync(FOLDER, { recursive: true })

@@ -142,7 +142,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
           () => undefined,
         )
       // Also when the user has sent or deleted what was in the field. `computed`, because otherwise the delay would
-      // start at the last letter instead.
+      // start at an earlier letter.
       const isFieldFree = computed(controller.isFree)
       const options = { fireImmediately: true, delay: FREE_AFTER_MS }
       return reaction(
