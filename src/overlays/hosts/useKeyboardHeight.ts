@@ -4,7 +4,7 @@ import { KeyboardState, useGlobalAnimatedKeyboard } from '@/foundation/hooks/use
 /** The keyboard's current or target height. 0 as soon as the keyboard starts to hide. */
 export function useKeyboardHeight() {
   const keyboard = useGlobalAnimatedKeyboard()
-  // A sheet often opens while the keyboard is hiding. The event that told so is over.
+  // A sheet often mounts while the keyboard is hiding, which is too late for the event that reports it.
   const [height, setHeight] = useState(() =>
     keyboard.state.get() === KeyboardState.CLOSING ? 0 : keyboard.height.get(),
   )
