@@ -1,3 +1,7 @@
+// Not as the machine has it: production leaves out React's `act`, and a proxy cannot reach the local back end.
+process.env.NODE_ENV = 'test'
+process.env.no_proxy = '*'
+
 const { watchPlugins: _, ...ui } = require('jest-expo/ios/jest-preset')
 const swc = [
   '@swc/jest',

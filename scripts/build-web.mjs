@@ -39,7 +39,7 @@ export function buildWeb(folder, env = {}) {
       stdio: ['ignore', 'inherit', 'ignore'],
     })
     try {
-      execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+      execFileSync('node_modules/.bin/expo', ['export', '-p', 'web', '--output-dir', folder], {
         stdio: ['ignore', 'ignore', 'inherit'],
         env: { ...process.env, ...env },
       })

@@ -2,16 +2,21 @@ import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+const ON_MACS = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome' // not on PATH there
 
-const onPath = () => {
+const findInstalled = () => {
   for (const folder of (process.env.PATH ?? '').split(':')) {
     for (const name of NAMES) if (existsSync(`${folder}/${name}`)) return `${folder}/${name}`
   }
+  if (existsSync(ON_MACS)) return ON_MACS
 }
 
-/** Returns Chromium's path from the CHROMIUM setting or PATH. As root on Debian, installs it if missing. */
+/**
+ * Returns the path of the browser that the setting CHROMIUM names, else of an installed one. As root on Debian,
+ * installs Chromium if there is none.
+ */
 export function findChromium() {
-  const found = process.env.CHROMIUM || onPath() // an empty CHROMIUM counts as not set
+  const found = process.env.CHROMIUM || findInstalled() // an empty CHROMIUM counts as not set
   if (found) return found
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …')
@@ -19,7 +24,7 @@ export function findChromium() {
       stdio: ['ignore', 'ignore', 'inherit'],
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     })
-    const installed = onPath()
+    const installed = findInstalled()
     if (installed) return installed
   }
   console.error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.')

@@ -4,6 +4,8 @@ set -euo pipefail
 cd "$(dirname "$0")/.."
 step() { printf '\n== %s (%ss)\n' "$1" "$SECONDS"; }
 
+# The browser tests come last. Without a browser, say so now.
+node -e "import('./scripts/find-chromium.mjs').then(({ findChromium }) => findChromium())"
 step 'Lint'
 npx biome check .
 step 'Types for web, iOS and Android'
