@@ -13,6 +13,7 @@ import java.net.ProtocolException
 import java.util.concurrent.TimeUnit
 import okhttp3.ConnectionPool
 import okhttp3.Protocol
+import okhttp3.internal.http2.ConnectionShutdownException
 import okhttp3.internal.http2.ErrorCode
 import okhttp3.internal.http2.StreamResetException
 import okhttp3.internal.isHealthy
@@ -50,9 +51,10 @@ import okio.source
           try {
             chain.proceed(request)
           } catch (error: IOException) {
-            val isRefused = error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM
-            // After any other exception the client may send the request again.
-            throw if (request.method == "GET" || isRefused) error else ProtocolException(error.message)
+            val isUnread = error is ConnectionShutdownException ||
+              (error is StreamResetException && error.errorCode == ErrorCode.REFUSED_STREAM)
+            // The client never repeats a request after a ProtocolException.
+            throw if (request.method == "GET" || isUnread) error else ProtocolException(error.message)
           }
         }
         .build()
