@@ -34,9 +34,22 @@ function keepDrawing(element: XmlAST) {
   return element
 }
 
+/** Puts the rules of the `<style>` element, which the library does not read, on the elements with their classes. */
+function withClassStyles(xml: string) {
+  const css = /<style.*?<\/style>/s.exec(xml)?.[0] ?? ''
+  const rules = [...css.matchAll(/([^{}]*)\{([^{}]*)\}/g)]
+  return xml.replace(/\sclass="([^"]*)"/g, (_, names: string) => {
+    const classes = names.split(/\s+/)
+    const own = rules.filter(([, of]) => of.split(/[\s,>]+/).some((name) => classes.includes(name.slice(1))))
+    // As attributes, because the element may have a `style` of its own.
+    const styles = own.flatMap(([, , style]) => [...style.matchAll(/([\w-]+):([^;"]+)/g)])
+    return styles.map(([, name, value]) => ` ${name}="${value.trim()}"`).join('')
+  })
+}
+
 function Drawing({ xml, ...size }: SvgTextProps) {
   // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
-  const drawing = useMemo(() => parse(xml.replace(/&#?\w+;/g, ' '), keepDrawing), [xml])
+  const drawing = useMemo(() => parse(withClassStyles(xml.replace(/&#?\w+;/g, ' ')), keepDrawing), [xml])
   const transform = TURN.exec(String(drawing?.props.transform).replace(/deg/g, ''))?.[0]
   return <SvgAst ast={drawing} override={{ ...size, transform }} />
 }

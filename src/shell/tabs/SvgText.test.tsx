@@ -22,6 +22,15 @@ test('native code gets only attributes that draw, in forms that it can read', ()
   expect(drawn).not.toMatch(/"none"|"all"|"0\.5"|M1 2/)
 })
 
+test('an icon is drawn with the rules of its classes and its own style', () => {
+  const drawn = JSON.stringify(
+    draw(
+      `<svg><style>.a,.b{fill:none;}.b{ stroke-width: 2px }</style><path style="opacity:0.5" class="b" d="M1 1h9" /></svg>`,
+    ).toJSON(),
+  )
+  for (const kept of ['"fill":null', '"strokeWidth":"2px"', '"opacity":0.5']) expect(drawn).toContain(kept)
+})
+
 test.each(['transform="scale(-1 1) rotate(90)"', 'style="transform: rotate(90deg)"'])(
   'an icon with %s is turned as a whole',
   (turn) => expect(JSON.stringify(draw(`<svg ${turn} />`).toJSON())).toContain('"rotate":"90deg"'),
