@@ -76,7 +76,8 @@ function useChoice({ display, notification }: Subject) {
   }
   useEffect(() => {
     const leaving = AppState.addEventListener('change', (state) => {
-      if (state === 'background') save.current()
+      // In its list of open apps, where people close an app, an iPhone reports "inactive".
+      if (state !== 'active') save.current()
     })
     return () => {
       leaving.remove()
