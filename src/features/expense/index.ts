@@ -1,3 +1,4 @@
 // What other features may import.
 export { ExpenseApi } from './api/ExpenseApi'
-export type { ServerBill, ServerBillPage } from './api/serverRecords'
+export type { ServerBill } from './api/serverRecords'
+export { rowsOf } from './services/ExpenseHelper'

@@ -31,8 +31,8 @@ export const UsagePurposeModel = types.model('UsagePurpose', {
 
 export const BillAssetModel = types.model('BillAsset', {
   id: types.number,
-  name: types.string,
-  code: types.string,
+  name: types.maybeNull(types.string),
+  code: types.maybeNull(types.string),
   usagePurposes: eachOf(UsagePurposeModel),
 })
 

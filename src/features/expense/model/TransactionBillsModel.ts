@@ -122,7 +122,7 @@ export const TransactionBillsModel = types
     },
     fetchServicesTypeDetail: () =>
       self.servicesLoad.ask(
-        async () => (await ExpenseApi.getServiceTypesDetail()).data.data,
+        async () => rowsOf((await ExpenseApi.getServiceTypesDetail()).data),
         self.takeServices,
       ),
     /**

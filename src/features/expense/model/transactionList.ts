@@ -143,7 +143,7 @@ export const TransactionList = types
       if (!self.isTransactionOver) await self.pages.loadMore(self.currentPage + 1)
     },
     fetchServicesType: () =>
-      self.servicesLoad.ask(async () => (await ExpenseApi.getServiceTypes()).data.data, self.takeServices),
+      self.servicesLoad.ask(async () => rowsOf((await ExpenseApi.getServiceTypes()).data), self.takeServices),
     /** Call at sign-out. Keeps the month and the chips for the user's own and pending transactions. */
     resetList() {
       self.statusSelected.clear()

@@ -44,13 +44,13 @@ const formatFlow = (flow?: Partial<ServerTransaction['flow_actions']> | null) =>
     ? { currentStepID: flow.currentStepID, actions: flow.actions ?? [] }
     : { currentStepID: 0, actions: [] }
 
-/** The server can send null in place of an empty list. */
+/** The server can send null in place of an empty list. A missing list stays undefined, so that reading it fails. */
 export const orEmpty = <Row>(list: Row[] | null) => (list === null ? [] : list)
 
 /** The rows of a page. Throws if the server has refused the request, which must not look like an empty list. */
 export function rowsOf<Row>({ data, error }: { data?: Row[] | null; error?: unknown }) {
-  if (!data && (data === undefined || error)) throw new Error('The response has no list')
-  return orEmpty(data)
+  if (data || (data === null && !error)) return orEmpty(data)
+  throw new Error('The response has no list')
 }
 
 const NO_SHARE = { total: 0, totalCost: 0, percent: 0 }

@@ -1,5 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query'
-import { ExpenseApi } from '@/features/expense'
+import { ExpenseApi, rowsOf } from '@/features/expense'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { usePages } from '@/foundation/query/usePages'
 
@@ -11,10 +11,8 @@ export const useExpenseChildTransactions = (transactionId?: string) =>
     queryKey: workQueryKeys.expenseChildTransactions(transactionId ?? '').queryKey,
     queryFn: async ({ pageParam }) => {
       const query = { transactionId: Number(transactionId), page: pageParam, size: PAGE_SIZE }
-      const { data } = await ExpenseApi.getChildTransByParent(query)
-      // A refusal must fail: it would look like an expense without bills, whose list can be null.
-      if (!data.data && (data.data === undefined || data.error)) throw new Error('No list of bills')
-      return data
+      const { data: answer } = await ExpenseApi.getChildTransByParent(query)
+      return { ...answer, data: rowsOf(answer) }
     },
     enabled: Boolean(transactionId),
     placeholderData: keepPreviousData,
