@@ -5,7 +5,6 @@ import { TextHighlighter } from '@/design-system/text/TextHighlighter'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, FontFamily, variantStyle } from '@/design-system/theme/tokens'
 import { sendEmail } from '@/foundation/helpers/contactActions'
-import { isEmail } from '@/foundation/helpers/plainText'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { useStores } from '@/foundation/state/useStores'
 import { formatWorkDate } from '../../services/display'
@@ -18,7 +17,7 @@ import type { RequestProps } from './requestProps'
 /** The `domain` of people outside the company is their email address. */
 function reachSigner(domain?: string | null) {
   if (!domain) return
-  if (isEmail(domain)) void sendEmail(domain)
+  if (domain.includes('@')) void sendEmail(domain)
   else navigate('userDetail', { domain })
 }
 
