@@ -9,3 +9,17 @@ const session = observable.box({}, { deep: false })
 export const currentSession = () => session.get()
 
 export const endSession = () => runInAction(() => session.set({}))
+
+/**
+ * Returns a promise that never settles if the user has signed out meanwhile, so that the waiting action does
+ * not continue.
+ */
+export function whileSignedIn<T>(work: Promise<T>): Promise<T> {
+  const begun = currentSession()
+  return new Promise((resolve, reject) => {
+    work.then(
+      (value) => begun === currentSession() && resolve(value),
+      (error) => begun === currentSession() && reject(error),
+    )
+  })
+}

@@ -1,9 +1,10 @@
 import { flow, toGenerator } from 'mobx-state-tree'
+import { whileSignedIn } from '@/foundation/state/session'
 import { AiChatbotServices } from '../services/AiChatbotServices'
 import { askAnew } from './asking'
 import type { AssistantStateInstance } from './assistantState'
 import type { McpConnection, McpConnectResult } from './records'
-import { serverOf, whileSignedIn } from './serverOf'
+import { server } from './server'
 
 /** The name of an agent that cannot be found. */
 const UNKNOWN_AGENT = 'Agent'
@@ -13,8 +14,6 @@ const UNKNOWN_AGENT = 'Agent'
  * keeps its former data.
  */
 export const agentActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
-
   const selectDefaultAgent = () => {
     self.selectedAgent =
       self.defaultAgents.find(({ isDefaultChatbot }) => isDefaultChatbot) ?? self.defaultAgents[0]
@@ -103,7 +102,7 @@ export const agentActions = (self: AssistantStateInstance) => {
       // they keep it.
       name(missing.map((id) => [id, UNKNOWN_AGENT]))
       const requests = missing.map((id) => AiChatbotServices.getAgentBasicInfo(id))
-      const answers = yield* toGenerator(whileSignedIn(self, Promise.allSettled(requests)))
+      const answers = yield* toGenerator(whileSignedIn(Promise.allSettled(requests)))
       name(
         answers.flatMap((answer, index) =>
           answer.status === 'fulfilled' && answer.value?.name

@@ -1,8 +1,8 @@
 import { toGenerator } from 'mobx-state-tree'
+import { whileSignedIn } from '@/foundation/state/session'
 import type { Exchange } from '../api/exchange'
 import type { AiChatbotMessage } from './AiChatbotModel'
 import type { AssistantStateInstance } from './assistantState'
-import { whileSignedIn } from './serverOf'
 
 /** Sent with each question and each decision. */
 export const TIME_ZONE = 'Asia/Saigon'
@@ -28,7 +28,7 @@ export function* follow(self: AssistantStateInstance, answer: AiChatbotMessage, 
   self.streamAbort = abort
   let failure: unknown
   try {
-    yield* toGenerator(whileSignedIn(self, promise))
+    yield* toGenerator(whileSignedIn(promise))
   } catch (error) {
     failure = error
   }

@@ -119,8 +119,6 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
   .volatile(() => ({
     /** The counter for attachment ids, which stay unique while the app is running. */
     attachmentIdSeq: 0,
-    /** Replaced at sign-out, so that requests of the previous user are ignored. */
-    session: {},
   }))
   .views((self) => ({
     /** A question, an approval decision or the first page of a history is being processed. */
@@ -270,10 +268,7 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
           if (raisedBy[flag] === call) self[flag] = false
         }
       },
-      /**
-       * Call at sign-out. Removes all data and ignores responses in flight, so that the next user sees none
-       * of it.
-       */
+      /** Call at sign-out, after `endSession`, which makes the store ignore responses in flight. */
       resetStore() {
         const streams = [...self.runningStreams]
         emptyChat()
@@ -281,8 +276,6 @@ export const AssistantState = OpenProject.named('AiChatbotStore')
         raisedBy = {}
         Object.assign(self, emptyState())
         self.clearProjectDetail()
-        for (const load of Object.values(self.loads)) load.forget()
-        self.session = {}
       },
     }
   })

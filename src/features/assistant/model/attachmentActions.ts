@@ -1,6 +1,7 @@
 import { flow, toGenerator } from 'mobx-state-tree'
 import { sleep } from '@/foundation/helpers/sleep'
 import { isRefused } from '@/foundation/http/isRefused'
+import { whileSignedIn } from '@/foundation/state/session'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { device } from '@/platform/device'
 import { AiChatbotServices } from '../services/AiChatbotServices'
@@ -8,7 +9,7 @@ import type { AssistantStateInstance } from './assistantState'
 import { findAgent } from './findAgent'
 import { changed, without } from './pagedRecords'
 import type { PendingAttachment, PickedFile } from './records'
-import { serverOf, whileSignedIn } from './serverOf'
+import { server } from './server'
 
 const POLL_MS = 2000
 const MAX_POLLS = 90
@@ -19,7 +20,6 @@ const RECORDING =
 
 /** The actions for files attached to the next question, and for spoken questions. */
 export const attachmentActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   const isInTray = (id: string) => self.pendingAttachments.some((each) => each.id === id)
   const change = (id: string, fields: Partial<PendingAttachment>) => {
     self.pendingAttachments = changed(self.pendingAttachments, id, fields)
@@ -37,7 +37,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
     const creation = self[field] ?? create()
     self[field] = creation
     try {
-      return yield* toGenerator(whileSignedIn(self, creation))
+      return yield* toGenerator(whileSignedIn(creation))
     } finally {
       if (self[field] === creation) self[field] = undefined
     }
@@ -47,7 +47,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
   function* conversationFor(attachmentId: string, agentId: string) {
     if (self.agentConversationId) return self.agentConversationId
     // The running first answer has created a conversation or is about to.
-    const first = self.firstConversation && (yield* toGenerator(whileSignedIn(self, self.firstConversation)))
+    const first = self.firstConversation && (yield* toGenerator(whileSignedIn(self.firstConversation)))
     // The user may have opened another conversation meanwhile, whose next question then includes the file.
     if (self.agentConversationId) return self.agentConversationId
     if (first) return first
@@ -78,7 +78,7 @@ export const attachmentActions = (self: AssistantStateInstance) => {
         // The file has been uploaded. One failed status request must not make the user send the file again.
         if (isRefused(error)) throw error
       }
-      yield* toGenerator(whileSignedIn(self, sleep(POLL_MS)))
+      yield* toGenerator(whileSignedIn(sleep(POLL_MS)))
     }
   }
 

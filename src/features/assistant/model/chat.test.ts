@@ -1,3 +1,4 @@
+import { endSession } from '@/foundation/state/session'
 import { showSnackBar } from '@/overlays/hosts/calls'
 import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
 import type { StoredMessage } from '../services/historyRecords'
@@ -477,6 +478,7 @@ test('after a sign-out the next user sees no data, not even from pending respons
   await assistant.fail('projects', { delay: 50 })
   void store.loadProjects()
   void store.loadConversations()
+  endSession()
   store.resetStore()
   expect(store.isLoadingProjects).toBe(false)
 

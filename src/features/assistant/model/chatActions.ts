@@ -10,7 +10,7 @@ import type { AssistantStateInstance } from './assistantState'
 import { findAgent } from './findAgent'
 import { changed } from './pagedRecords'
 import type { AnswerFeedback, PendingAttachment } from './records'
-import { isUnknown, serverOf } from './serverOf'
+import { isUnknown, server } from './server'
 import { isShown, type Question, storedAnswers } from './storedAnswers'
 
 type Conversation = { id: string; name: string }
@@ -39,7 +39,6 @@ const shownFiles = (attachments: PendingAttachment[]) =>
 
 /** The actions to ask a question, stop its answer and rate an answer. */
 export const chatActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   const { pollStoredAnswer, findAsked } = storedAnswers(self)
   let lastSecond = 0
   /**

@@ -17,7 +17,7 @@ import {
 } from './historyPages'
 import { changed, without } from './pagedRecords'
 import type { ConversationSummary } from './records'
-import { isUnknown, serverOf } from './serverOf'
+import { isUnknown, server } from './server'
 import { storedAnswers } from './storedAnswers'
 
 const failed = (message: string) => showSnackBar({ message, icon: 'CloseFilledIcon', iconColor: '#FF4D4F' })
@@ -29,7 +29,6 @@ const done = (message: string, icon?: string) =>
  * unchanged, unless the server no longer has the conversation.
  */
 export const conversationActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   const { pollStoredAnswer } = storedAnswers(self)
   const isCurrent = (conversationId: string) => self.agentConversationId === conversationId
   /** Also true during the first answer of a new chat, if it has reported this conversation. */

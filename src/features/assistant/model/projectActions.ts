@@ -6,7 +6,7 @@ import { askAnew } from './asking'
 import type { AssistantStateInstance } from './assistantState'
 import { changed, wholePages, without } from './pagedRecords'
 import type { ProjectListFilter, ProjectSummary } from './records'
-import { serverOf } from './serverOf'
+import { server } from './server'
 
 const PAGE_SIZE = 20
 
@@ -15,7 +15,6 @@ const PAGE_SIZE = 20
  * changing and deleting reject if the request fails.
  */
 export const projectActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   const isPinned = (projectId: string) => self.pinnedProjectIds.includes(projectId)
   const unlistPinned = (projectId: string) => {
     self.pinnedProjectIds = self.pinnedProjectIds.filter((id) => id !== projectId)

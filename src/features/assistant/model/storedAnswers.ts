@@ -2,6 +2,7 @@ import { detach, flow, hasParent, isAlive, toGenerator } from 'mobx-state-tree'
 import isEqual from 'react-fast-compare'
 import { isSentSince } from '@/foundation/helpers/isSentSince'
 import { sleep } from '@/foundation/helpers/sleep'
+import { whileSignedIn } from '@/foundation/state/session'
 import type { TextKey } from '@/i18n/textKeys'
 import { AiChatBoxHelper } from '../services/AiChatBoxHelper'
 import { AiChatbotServices, type AskBody } from '../services/AiChatbotServices'
@@ -11,7 +12,7 @@ import { type ApprovalRequest, withoutNulls } from './approval'
 import type { AssistantStateInstance } from './assistantState'
 import { isContinued, LONGEST_ANSWER_MS, recordsOf } from './historyPages'
 import type { PendingAttachment } from './records'
-import { isUnknown, serverOf, whileSignedIn } from './serverOf'
+import { isUnknown, server } from './server'
 
 /** The interval for polling an answer. */
 const AGAIN_MS = 2000
@@ -43,8 +44,6 @@ export const isShown = (answer: AiChatbotMessage) => isAlive(answer) && hasParen
 
 /** Finds questions and answers on the server whose stream was interrupted. */
 export const storedAnswers = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
-
   /** Finds the stored version of an answer by the id of its question, with all newer messages. */
   function* findStored(conversationId: string, { questionId }: AiChatbotMessage) {
     const { items, pagination } = yield* server(AiChatbotServices.getConversationMessages(conversationId))
@@ -80,7 +79,7 @@ export const storedAnswers = (self: AssistantStateInstance) => {
   const pollStoredAnswer = flow(function* (conversationId: string, answer: AiChatbotMessage) {
     const end = Date.now() + LONGEST_ANSWER_MS
     while (Date.now() < end) {
-      yield* toGenerator(whileSignedIn(self, sleep(AGAIN_MS)))
+      yield* toGenerator(whileSignedIn(sleep(AGAIN_MS)))
       if (!isShown(answer)) return
       try {
         const { stored } = yield* findStored(conversationId, answer)

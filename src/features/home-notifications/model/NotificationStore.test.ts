@@ -2,6 +2,7 @@ import { applySnapshot, getSnapshot, types } from 'mobx-state-tree'
 import { UserServices } from '@/features/profiles'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
+import { endSession } from '@/foundation/state/session'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { withLocalBackend } from '@/foundation/testing/localBackend'
 import { showBottomSheet } from '@/overlays/hosts/calls'
@@ -100,6 +101,7 @@ test('a count requested before markSeenAll does not restore the badge', async ()
 
 test('responses to requests from before a sign-out are ignored', async () => {
   const fetching = store.fetchNotifications()
+  endSession()
   store.reset()
   const next = store.fetchNotifications()
   await fetching

@@ -3,6 +3,7 @@ import { navigate } from '@/foundation/navigation/navigationService'
 import { checkNotificationPermission } from '@/foundation/permissions/permissions'
 import { getRootStore } from '@/foundation/state/getRootStore'
 import { observedToday } from '@/foundation/state/observedTime'
+import { currentSession } from '@/foundation/state/session'
 import { appStorage } from '@/foundation/storage/appStorage'
 import { showBottomSheet } from '@/overlays/hosts/calls'
 import { FAILED_PAGE, type NotificationPage, NotificationServices } from '../services/NotificationServices'
@@ -38,8 +39,6 @@ export const NotificationStore = types
     isConfigPermission: true,
     /** Incremented when all notifications are marked as seen, so that an earlier count is ignored. */
     marks: 0,
-    /** Incremented at every sign-out, so that responses for the previous user are ignored. */
-    visit: 0,
   }))
   .views((self) => ({
     get isRefetching() {
@@ -59,7 +58,8 @@ export const NotificationStore = types
      */
     _fetchNotifications: flow(function* ({ userId, userWallId }: Reader, keepsFurtherPages = false) {
       if (self.isLoading || self.isFetchingNextPage) return
-      const { visit, marks } = self
+      const session = currentSession()
+      const { marks } = self
       const unread = self.notifications.filter(({ isViewed }) => !isViewed)
       self.isLoading = true
       const page: NotificationPage = yield NotificationServices.fetchNotification({
@@ -68,7 +68,7 @@ export const NotificationStore = types
         offset: 0,
         limit: PAGE_SIZE,
       })
-      if (self.visit !== visit) return
+      if (currentSession() !== session) return
       self.isLoading = false
       if (page === FAILED_PAGE) {
         self.outcome ??= 'failed'
@@ -96,7 +96,7 @@ export const NotificationStore = types
     }),
     _fetchMoreNotifications: flow(function* ({ userId, userWallId }: Reader) {
       if (!self.hasNextPage || self.isFetchingNextPage) return
-      const { visit } = self
+      const session = currentSession()
       self.isFetchingNextPage = true
       const page: NotificationPage = yield NotificationServices.fetchNotification({
         userId,
@@ -104,7 +104,7 @@ export const NotificationStore = types
         offset: self.currentOffset,
         limit: PAGE_SIZE,
       })
-      if (self.visit !== visit) return
+      if (currentSession() !== session) return
       self.isFetchingNextPage = false
       self.isMoreMissing = page === FAILED_PAGE
       if (self.isMoreMissing) return
@@ -115,9 +115,9 @@ export const NotificationStore = types
       self.isEndCursor = page.received === 0
     }),
     markSeenAll: flow(function* () {
-      const { visit } = self
+      const session = currentSession()
       yield NotificationServices.markSeenAll()
-      if (self.visit !== visit) return
+      if (currentSession() !== session) return
       self.marks++
       self.totalIndicator = 0
     }),
@@ -127,11 +127,11 @@ export const NotificationStore = types
     }),
     /** Updates a person's notifications after the user has connected with the person or disconnected. */
     followConnection: flow(function* ({ userId, isConnect }: { userId: string; isConnect: boolean }) {
-      const { visit } = self
+      const session = currentSession()
       const { NotificationFormatter }: typeof import('../services/NotificationFormatter') = yield import(
         '../services/NotificationFormatter'
       )
-      if (self.visit !== visit) return
+      if (currentSession() !== session) return
       for (const notification of self.notifications) {
         if (notification.templateId !== T.connection || notification.fromUser?.userId !== userId) continue
         notification.setConnected(
@@ -144,7 +144,6 @@ export const NotificationStore = types
       self.isConfigPermission = value
     },
     reset() {
-      self.visit++
       self.totalIndicator = 0
       self.notifications.clear()
       self.currentOffset = 0

@@ -45,7 +45,7 @@ type ActingFormProps = TaskActionFormProps & { slots?: BarSlot[]; account: strin
 /** For detail screens: runs the actions, and starts `initAction` at once. */
 const ActingForm = observer(function ActingForm(props: ActingFormProps) {
   const { task, slots, account, initAction, showDetail } = props
-  const { running, start } = useTaskActions(task)
+  const { running, start } = useTaskActions(task, account)
   const spend = useClearParams()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, even if the task is reloaded

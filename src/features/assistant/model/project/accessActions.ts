@@ -1,10 +1,11 @@
 import { flow, toGenerator } from 'mobx-state-tree'
 import { ProjectRole } from '@/foundation/constants/AppConstants'
+import { whileSignedIn } from '@/foundation/state/session'
 import { AiChatbotServices } from '../../services/AiChatbotServices'
 import { askAnew } from '../asking'
 import type { AssistantStateInstance } from '../assistantState'
 import type { ProjectAccessChange, ProjectMember } from '../records'
-import { serverOf, whileSignedIn } from '../serverOf'
+import { server } from '../server'
 
 /** The members as the server accepts them. The owner always stays and is never sent. */
 const guestsOf = (members: ProjectMember[]) =>
@@ -12,7 +13,6 @@ const guestsOf = (members: ProjectMember[]) =>
 
 /** The actions for access to projects. */
 export const projectAccessActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   return {
     /**
      * Runs changes one after another. The server replaces the whole list of members, so a `change` function
@@ -28,7 +28,7 @@ export const projectAccessActions = (self: AssistantStateInstance) => {
       })
       changes.set(projectId, ended)
       try {
-        if (earlier) yield* toGenerator(whileSignedIn(self, earlier))
+        if (earlier) yield* toGenerator(whileSignedIn(earlier))
         const body =
           typeof change === 'function'
             ? change(guestsOf((yield* server(AiChatbotServices.getProjectMembers(projectId))).members))

@@ -1,6 +1,6 @@
+import { whileSignedIn } from '@/foundation/state/session'
 import { AiChatbotServices } from '../../services/AiChatbotServices'
 import type { AssistantStateInstance } from '../assistantState'
-import { whileSignedIn } from '../serverOf'
 
 /** The actions that load a project with its members and files, and its conversations. */
 export const projectDetailActions = (self: AssistantStateInstance) => ({
@@ -8,8 +8,8 @@ export const projectDetailActions = (self: AssistantStateInstance) => ({
   async loadProjectDetail(projectId: string) {
     self.openProject(projectId)
     const find = async () => ({
-      project: await whileSignedIn(self, AiChatbotServices.getProjectDetail(projectId)),
-      access: await whileSignedIn(self, AiChatbotServices.getProjectMembers(projectId)),
+      project: await whileSignedIn(AiChatbotServices.getProjectDetail(projectId)),
+      access: await whileSignedIn(AiChatbotServices.getProjectMembers(projectId)),
       files: await AiChatbotServices.getProjectDocuments(projectId),
     })
     await self.ask(self.loads.project, find, ({ project, access, files }) => {

@@ -8,14 +8,13 @@ import { askAnew } from '../asking'
 import type { AssistantStateInstance } from '../assistantState'
 import { changed, putBack, without } from '../pagedRecords'
 import type { PickedFile } from '../records'
-import { serverOf } from '../serverOf'
+import { server } from '../server'
 
 /**
  * The actions for the files and folders of the open project. Only a failed change shows an error, not a
  * failed reload after it.
  */
 export const projectFileActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   const isOpen = (projectId: string) => self.openProjectId === projectId
 
   const readFolders = async (projectId: string) => {

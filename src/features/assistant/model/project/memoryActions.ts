@@ -4,11 +4,10 @@ import { AiChatbotServices } from '../../services/AiChatbotServices'
 import type { AssistantStateInstance } from '../assistantState'
 import { putBack, without, withPage } from '../pagedRecords'
 import type { ProjectMemory } from '../records'
-import { serverOf } from '../serverOf'
+import { server } from '../server'
 
 /** The actions for what the assistant remembers of the user's chats in the open project. */
 export const projectMemoryActions = (self: AssistantStateInstance) => {
-  const server = serverOf(self)
   const isOpen = (projectId: string) => self.openProjectId === projectId
   const takeMemory = ({ summary, updatedAt }: ProjectMemory) => {
     self.projectMemorySummary = summary ?? undefined

@@ -1,4 +1,5 @@
 import { useCallback, useRef } from 'react'
+import { currentSession } from '@/foundation/state/session'
 import { useStores } from '@/foundation/state/useStores'
 import { pickFiles } from '@/overlays/attachments/pickFiles'
 import { showSnackBar } from '@/overlays/hosts/calls'
@@ -26,11 +27,11 @@ export function useAddFiles(projectId: string) {
       const room = quota ? Math.max(0, quota.maxFiles - quota.usedFiles) : Number.POSITIVE_INFINITY
       if (isPicking.current || !room) return
       isPicking.current = true
-      const { session } = store
+      const session = currentSession()
       const picked = await pickFiles(TYPES)
       isPicking.current = false
       // The user may have signed out while the file picker was open.
-      if (!picked || store.session !== session) return
+      if (!picked || currentSession() !== session) return
       const taken = picked.slice(0, room)
       const isTooLarge = ({ size = 0 }: (typeof taken)[0]) => size > LARGEST_BYTES
       for (const file of taken) {

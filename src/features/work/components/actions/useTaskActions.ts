@@ -7,6 +7,7 @@ import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { navigate, pop } from '@/foundation/navigation/navigationService'
 import { workQueryKeys } from '@/foundation/query/keys/workQueryKeys'
 import { queryClient } from '@/foundation/query/queryClient'
+import { currentSession } from '@/foundation/state/session'
 import { useStores } from '@/foundation/state/useStores'
 import type { TextKey } from '@/i18n/textKeys'
 import { hideBottomSheet, showActionStatus, showBottomSheet, showSnackBar } from '@/overlays/hosts/calls'
@@ -23,13 +24,20 @@ import { showCancelWarning } from './showCancelWarning'
 
 type Note = { taskId: number; note: string; delegateDomain?: string }
 
-const REQUESTS: Record<Exclude<NotedAction, 'CANCEL'>, (note: Note) => Promise<boolean>> = {
+/** "too late" if the carrier already has the parcel that the user wants to cancel. */
+type Outcome = boolean | 'too late'
+
+const REQUESTS: Record<NotedAction, (note: Note) => Promise<Outcome>> = {
   APPROVE: ({ taskId, note }) => WorkServices.approveTask({ taskId, note }),
   // The back end treats the confirmed receipt of a parcel as an approval.
   RECEIVED: ({ taskId, note }) => WorkServices.approveTask({ taskId, note }),
   REJECT: ({ taskId, note }) => WorkServices.rejectTask({ taskId, note }),
   DELEGATE: async ({ delegateDomain, ...note }) =>
     delegateDomain ? WorkServices.delegateTask({ ...note, delegateDomain }) : false,
+  async CANCEL({ taskId, note }) {
+    const { success, status: isTooLate } = await WorkServices.cancelTask({ taskID: taskId, note })
+    return isTooLate ? 'too late' : success
+  },
 }
 
 const EXPENSE_FORMS = {
@@ -47,26 +55,23 @@ const runningActions = observable.map<number, readonly ActionCode[]>()
 const change = (id: number, by: (actions: readonly ActionCode[]) => readonly ActionCode[]) =>
   runInAction(() => runningActions.set(id, by(runningActions.get(id) ?? [])))
 
+/** Without this message, the new status would look like the result of the user's action. */
+const tellHandled = () => showSnackBar({ txMessage: 'work.alreadyHandled' })
+
 /**
  * Returns a function that opens the sheet for an action's note. Closes the sheet, with a message, if the task
  * is reloaded and no longer offers the action, for example because another user has acted first.
  */
-function useNoteSheet(task: TaskRecord, account?: string) {
+function useNoteSheet(task: TaskRecord, account: string) {
   const latest = useRef(task)
   const asked = useRef<NotedAction>(undefined)
   const forget = () => {
     asked.current = undefined
   }
-  /** Without this message, the new status would look like the result of the user's action. */
-  const tellHandled = () => {
-    // After a sign-out, there is no account.
-    if (account) showSnackBar({ txMessage: 'work.alreadyHandled' })
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the message needs only the current account
   useEffect(() => {
     latest.current = task
     if (!asked.current || canStart(task, asked.current, account)) return
-    forget()
+    asked.current = undefined
     hideBottomSheet()
     tellHandled()
   }, [task, account])
@@ -89,11 +94,11 @@ function useNoteSheet(task: TaskRecord, account?: string) {
 /**
  * Runs the actions of a task's detail screen. An observer that reads `running` re-renders when it changes.
  */
-export function useTaskActions(task: TaskRecord) {
+export function useTaskActions(task: TaskRecord, account: string) {
   const { id, RequestID, taskService } = task
-  const { expenseStore, userStore } = useStores()
+  const { expenseStore } = useStores()
   const visit = visitOf(useRoute())
-  const showNoteSheet = useNoteSheet(task, userStore.selfDomain)
+  const showNoteSheet = useNoteSheet(task, account)
   /** The notes of failed actions. The next try starts with the same note. */
   const unsent = useRef<Partial<Record<NotedAction, string>>>({})
   /** Whether the user is still on this screen when a response arrives. */
@@ -116,42 +121,43 @@ export function useTaskActions(task: TaskRecord) {
     })
   }
 
-  const send = async (action: NotedAction, note: Note) => {
-    const person = userStore.selfDomain
-    const { success, status: isRefused } =
-      action === 'CANCEL'
-        ? await WorkServices.cancelTask({ taskID: note.taskId, note: note.note })
-        : { success: await REQUESTS[action](note), status: undefined }
-    // Ignore the response if the user has signed out or another user has signed in.
-    if (userStore.selfDomain !== person) return undefined
-    // The result page covers the whole app, so a user who has left this screen only gets a short message.
-    const tell = (status: 'success' | 'fail' | 'warning', txMessage: TextKey, more?: ActionStatusOptions) => {
-      if (!isInFront()) return showSnackBar({ txMessage })
-      hideBottomSheet()
-      return showActionStatus({ status, description: translate(txMessage), ...more })
+  /** The result page covers the whole app, so a user who has left this screen only gets a short message. */
+  const tell = (status: 'success' | 'fail' | 'warning', txMessage: TextKey, more?: ActionStatusOptions) => {
+    if (!isInFront()) return showSnackBar({ txMessage })
+    hideBottomSheet()
+    return showActionStatus({ status, description: translate(txMessage), ...more })
+  }
+
+  /** `fresh` is the task after the failed action, if it could be loaded. */
+  const explainFailure = (action: NotedAction, isTooLate: boolean, fresh?: TaskRecord) => {
+    // The carrier has the parcel, unless the user has cancelled it on another device.
+    if (isTooLate && !fresh?.status.value?.startsWith('cancel')) {
+      return isInFront() ? showCancelWarning() : showSnackBar({ txMessage: 'work.cancelWarning' })
     }
-    unsent.current[action] = success ? undefined : note.note
-    if (!success) {
-      // Another user may have acted first. Then a retry cannot succeed, and the reloaded history shows who
-      // acted.
+    if (!fresh || canStart(fresh, action, account)) return tell('fail', 'work.somethingWentWrong')
+    // Another user has acted first.
+    return tell('warning', 'work.alreadyHandled', {
+      title: translate('work.alreadyHandled'),
+      description: translate('work.taskStatus', {
+        context: fresh.status.value,
+        defaultValue: fresh.status.displayName,
+      }),
+    })
+  }
+
+  const send = async (action: NotedAction, note: Note) => {
+    const session = currentSession()
+    const outcome = await REQUESTS[action](note)
+    if (currentSession() !== session) return
+    unsent.current[action] = outcome === true ? undefined : note.note
+    if (outcome !== true) {
       const fresh = await WorkServices.getTaskDetail({ id: String(id) }).catch(() => undefined)
-      if (userStore.selfDomain !== person) return undefined
+      if (currentSession() !== session) return
       const { taskDetail, myTasks, myForms } = workQueryKeys
       for (const queryKey of [taskDetail(String(id)).queryKey, myTasks._def, myForms._def]) {
         void queryClient.invalidateQueries({ queryKey })
       }
-      // The carrier has the parcel, unless the user has cancelled it on another device.
-      if (isRefused && !fresh?.status.value?.startsWith('cancel')) {
-        return isInFront() ? showCancelWarning() : showSnackBar({ txMessage: 'work.cancelWarning' })
-      }
-      if (!fresh || canStart(fresh, action, person)) return tell('fail', 'work.somethingWentWrong')
-      return tell('warning', 'work.alreadyHandled', {
-        title: translate('work.alreadyHandled'),
-        description: translate('work.taskStatus', {
-          context: fresh.status.value,
-          defaultValue: fresh.status.displayName,
-        }),
-      })
+      return explainFailure(action, outcome === 'too late', fresh)
     }
     showHandled(id)
     tell('success', 'work.messageTask.inQueueProcessing', {
@@ -165,7 +171,7 @@ export function useTaskActions(task: TaskRecord) {
   const askForNote = (action: NotedAction) => {
     // The submit button can be pressed again while the sheet slides out.
     let isSent = false
-    const isSender = isSenderOf(task, userStore.selfDomain ?? '')
+    const isSender = isSenderOf(task, account)
     showNoteSheet({
       actionType: action,
       taskId: isSender ? String(id) : String(RequestID?.Value ?? ''),
