@@ -4,7 +4,7 @@ import { Fading } from '@/design-system/feedback/Fading'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { useController } from './useController'
+import { useController } from './galleryState'
 
 /** Shown over the grid while at least one item is selected. */
 export const DoneButton = observer(function DoneButton({ onPress }: { onPress: () => void }) {

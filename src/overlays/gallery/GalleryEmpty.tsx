@@ -8,7 +8,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
-import { useController } from './useController'
+import { useController } from './galleryState'
 
 type Props = { onRetry?: () => void }
 

@@ -17,10 +17,9 @@ import { DoneButton } from './DoneButton'
 import { GalleryEmpty } from './GalleryEmpty'
 import { GalleryMedia } from './GalleryMedia'
 import { type GalleryItem, toGalleryItem } from './galleryItem'
-import { initGalleryState } from './galleryState'
+import { initGalleryState, useController } from './galleryState'
 import { judgeTap } from './judgeTap'
 import { StorageMediaSke } from './StorageMediaSke'
-import { useController } from './useController'
 import { useGetStorageMedia } from './useGetStorageMedia'
 
 export type GalleryParams = {

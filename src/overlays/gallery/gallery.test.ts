@@ -1,7 +1,7 @@
 import { device } from '@/platform/device'
 import { type PermissionStatus, systemPermissions } from '@/platform/permissions'
 import { toGalleryItem } from './galleryItem'
-import { createController, initGalleryState } from './galleryState'
+import { initGalleryState } from './galleryState'
 import { judgeTap } from './judgeTap'
 import { mediaStatus } from './mediaStatus'
 
@@ -34,7 +34,7 @@ test('items use their file name as id, with a number if another file has the sam
 })
 
 test('selected items are numbered in the order of selection', () => {
-  const { chooseItem, getIndexSelected, replaceAll, getMedias } = createController(initGalleryState())
+  const { chooseItem, getIndexSelected, replaceAll, getMedias } = initGalleryState()
   const [a, b, c] = ['a', 'b', 'c'].map((name) => toGalleryItem({ uri: `x://${name}`, name, type: 'image' }))
   replaceAll([b, a])
   chooseItem(c)
@@ -77,7 +77,7 @@ test.each<['ios' | 'android', PermissionStatus, boolean, PermissionStatus, boole
     jest.spyOn(systemPermissions, 'checkMany').mockImplementation(answers(before) as never)
     const request = jest.spyOn(systemPermissions, 'requestMany').mockImplementation(answers(after) as never)
     request.mockClear()
-    const controller = createController(initGalleryState())
+    const controller = initGalleryState()
     expect(await controller.initHandlePermission(hasItems)).toBe(expected)
     await controller.initHandlePermission(hasItems)
     expect(request).toHaveBeenCalledTimes(asked)

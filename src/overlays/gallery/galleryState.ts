@@ -1,20 +1,16 @@
 import { computed, observable, runInAction } from 'mobx'
 import { getMediaPermission, isAllowed } from '@/foundation/permissions/permissions'
+import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { device } from '@/platform/device'
 import { type MediaPermission, type PermissionStatus, systemPermissions } from '@/platform/permissions'
 import type { GalleryItem } from './galleryItem'
 import { mediaStatus } from './mediaStatus'
 
-export const initGalleryState = () => ({
-  permission: observable.map<MediaPermission, PermissionStatus>(),
+/** The selection and the permissions of one gallery screen, with the actions of its components. */
+export function initGalleryState() {
+  const permission = observable.map<MediaPermission, PermissionStatus>()
   /** In the order of selection. */
-  mediaSelected: observable.map<string, GalleryItem>({}, { deep: false }),
-})
-
-export type GalleryState = ReturnType<typeof initGalleryState>
-
-/** Actions and computed values for the gallery's components. */
-export function createController({ permission, mediaSelected }: GalleryState) {
+  const mediaSelected = observable.map<string, GalleryItem>({}, { deep: false })
   let hasAsked = false
   const status = computed(() => mediaStatus(device, (name) => permission.get(name)))
   const size = computed(() => mediaSelected.size)
@@ -67,3 +63,5 @@ export function createController({ permission, mediaSelected }: GalleryState) {
   }
   return controller
 }
+
+export const useController = () => useLocalStateContext<ReturnType<typeof initGalleryState>>()

@@ -10,26 +10,7 @@ import { updateDocumentRating } from '../queries/wikiQueryKeys'
 import { WikiServices } from '../services/WikiServices'
 import type { WikiReaction } from './DocumentDetail'
 
-/** The state of an open document screen, apart from the document itself. */
-export type DocumentDetailState = {
-  /** The language in which the document is shown. */
-  lang: string
-  documentId: string
-  /** Whether the server has accepted a rating during this visit. */
-  reacted: boolean
-  isRating: boolean
-  reaction: WikiReaction | ''
-}
-
-export const createDocumentDetailState = (documentId: string): DocumentDetailState =>
-  observable({ lang: i18n.language, documentId, reacted: false, isRating: false, reaction: '' })
-
-export function useInitDocumentDetailState() {
-  const { id = '' } = (useRoute().params ?? {}) as { id?: string }
-  return useMemo(() => createDocumentDetailState(id), [id])
-}
-
-export type DocumentRating = { note: string; reactType: WikiReaction }
+type DocumentRating = { note: string; reactType: WikiReaction }
 
 const PAUSE_MS = 300
 
@@ -40,41 +21,50 @@ const thank = () =>
     hideCancelBtn: true,
   })
 
-/** Sends a rating. Does nothing while another rating is being sent. */
-export async function rateDocument(state: DocumentDetailState, { note, reactType }: DocumentRating) {
-  if (state.isRating) return
-  const set = (fields: Partial<DocumentDetailState>) => runInAction(() => void Object.assign(state, fields))
-  // Do not show the result if the user has opened another screen in the meantime.
-  const isStillHere = screenStaysInFront()
-  set({ isRating: true })
-  try {
-    const hasArrived = await WikiServices.rateWikiDocument({ actionType: reactType, note }, state.documentId)
-    if (hasArrived) {
-      set({ reaction: reactType, reacted: true })
-      updateDocumentRating(state.documentId, reactType)
-    }
-    if (isStillHere()) {
-      hideBottomSheet()
-      requestAnimationFrame(() => (hasArrived ? thank() : showActionStatus({ status: 'fail' })))
-    }
-  } finally {
-    await sleep(PAUSE_MS)
-    set({ isRating: false })
+/** The state of an open document screen, apart from the document itself, with its actions. */
+function createDocumentDetailState(documentId: string) {
+  const state = observable({
+    /** The language in which the document is shown. */
+    lang: i18n.language,
+    documentId,
+    /** Whether the server has accepted a rating during this visit. */
+    reacted: false,
+    isRating: false,
+    reaction: '' as WikiReaction | '',
+  })
+  const set = (fields: Partial<typeof state>) => runInAction(() => void Object.assign(state, fields))
+
+  return {
+    state,
+    changeLang: (lang: string) => set({ lang }),
+    /** Sends a rating. Does nothing while another rating is being sent. */
+    async onRateDocument({ note, reactType }: DocumentRating) {
+      if (state.isRating) return
+      // Do not show the result if the user has opened another screen in the meantime.
+      const isStillHere = screenStaysInFront()
+      set({ isRating: true })
+      try {
+        const hasArrived = await WikiServices.rateWikiDocument({ actionType: reactType, note }, documentId)
+        if (hasArrived) {
+          set({ reaction: reactType, reacted: true })
+          updateDocumentRating(documentId, reactType)
+        }
+        if (isStillHere()) {
+          hideBottomSheet()
+          requestAnimationFrame(() => (hasArrived ? thank() : showActionStatus({ status: 'fail' })))
+        }
+      } finally {
+        await sleep(PAUSE_MS)
+        set({ isRating: false })
+      }
+    },
   }
 }
 
-/** State and actions for the components of the document screen. */
-export function useDocumentDetailController() {
-  const state = useLocalStateContext<DocumentDetailState>()
-  return useMemo(
-    () => ({
-      state,
-      changeLang: (lang: string) =>
-        runInAction(() => {
-          state.lang = lang
-        }),
-      onRateDocument: (rating: DocumentRating) => rateDocument(state, rating),
-    }),
-    [state],
-  )
+export function useInitDocumentDetailState() {
+  const { id = '' } = (useRoute().params ?? {}) as { id?: string }
+  return useMemo(() => createDocumentDetailState(id), [id])
 }
+
+export const useDocumentDetailController = () =>
+  useLocalStateContext<ReturnType<typeof createDocumentDetailState>>()

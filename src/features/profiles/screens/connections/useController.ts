@@ -2,12 +2,10 @@ import { observable, runInAction } from 'mobx'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { connectPerson } from '../../model/connectPerson'
 
-/** The search text of both lists. */
-export const initConnectionListState = () => observable({ textSearchDebouncing: '' })
-
-/** The state and action that the connections screen and its lists share. */
-export function useController() {
-  const state = useLocalStateContext<ReturnType<typeof initConnectionListState>>()
+/** The state and actions that the connections screen and its lists share. */
+export function initConnectionListState() {
+  /** The search text of both lists. */
+  const state = observable({ textSearchDebouncing: '' })
   return {
     state,
     changeTextDebouncing: (text: string) =>
@@ -17,3 +15,5 @@ export function useController() {
     connectUser: connectPerson,
   }
 }
+
+export const useController = () => useLocalStateContext<ReturnType<typeof initConnectionListState>>()

@@ -1,20 +1,16 @@
 import { observable, runInAction } from 'mobx'
-import { useMemo } from 'react'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { connectPerson } from '../../model/connectPerson'
 
-export const initUserWallState = () =>
-  observable({
+/** State and actions of a user's wall. */
+export function initUserWallState() {
+  const state = observable({
     /** The user may react to the posts and comment on them. While undefined, the route parameter applies. */
     isConnected: undefined as boolean | undefined,
     /** A post for this wall is being published. */
     isCreatingFeed: false,
   })
-
-type WallState = ReturnType<typeof initUserWallState>
-
-function createController(state: WallState) {
-  const set = (field: keyof WallState) => (value: boolean) =>
+  const set = (field: keyof typeof state) => (value: boolean) =>
     runInAction(() => {
       state[field] = value
     })
@@ -34,8 +30,4 @@ function createController(state: WallState) {
   }
 }
 
-/** State and actions of the wall that contains the calling component. */
-export function useController() {
-  const state = useLocalStateContext<WallState>()
-  return useMemo(() => createController(state), [state])
-}
+export const useController = () => useLocalStateContext<ReturnType<typeof initUserWallState>>()

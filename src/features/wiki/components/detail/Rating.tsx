@@ -56,7 +56,7 @@ export const Rating = observer(function Rating({ interactions }: Pick<DocumentDe
             testID={`document-${type}`}
             accessibilityLabel={`${translate(name)}: ${interactions[type]}`}
             hitSlop={8}
-            // `rateDocument` ignores a rating while another is being sent, and its note would be lost.
+            // `onRateDocument` ignores a rating while another is being sent, and its note would be lost.
             disabled={reacted || isRating}
             style={styles.thumb}
             onPress={() => ask(type)}

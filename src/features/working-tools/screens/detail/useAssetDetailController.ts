@@ -1,14 +1,9 @@
 import { observable, runInAction } from 'mobx'
-import { useMemo } from 'react'
 import { queryClient } from '@/foundation/query/queryClient'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { type AssetAction, type AssetDetailRecord, type AssetRecord, IN_USE } from '../../model/AssetRecord'
 import { assetQueryKeys } from '../../queries/assetQueryKeys'
 import { openRequest } from '../../services/openRequest'
-
-/** `currentIndex` is the index of the visible picture. */
-export const initAssetDetailState = () => observable({ currentIndex: 0 })
-type DetailState = ReturnType<typeof initAssetDetailState>
 
 type Pressed = { type: AssetAction; assetId: string; assetModelId: string }
 
@@ -28,22 +23,23 @@ const toRecord = (id: string, modelId: string, detail: AssetDetailRecord): Asset
   thumbnail: detail.thumbnails[0]?.path,
 })
 
-const createController = (state: DetailState) => ({
-  state,
-  /** Changes the index only when the previous picture is no longer visible at all. */
-  onChangeIndex({ viewableItems }: { viewableItems: { index: number }[] }) {
-    if (!viewableItems.length || viewableItems.some(({ index }) => index === state.currentIndex)) return
-    runInAction(() => {
-      state.currentIndex = viewableItems[0].index
-    })
-  },
-  onPressAction({ type, assetId, assetModelId }: Pressed) {
-    const detail = queryClient.getQueryData<AssetDetailRecord>(assetQueryKeys.detail(assetId).queryKey)
-    if (detail) openRequest(type, [toRecord(assetId, assetModelId, detail)])
-  },
-})
-
-export function useAssetDetailController() {
-  const state = useLocalStateContext<DetailState>()
-  return useMemo(() => createController(state), [state])
+export function initAssetDetailState() {
+  /** `currentIndex` is the index of the visible picture. */
+  const state = observable({ currentIndex: 0 })
+  return {
+    state,
+    /** Changes the index only when the previous picture is no longer visible at all. */
+    onChangeIndex({ viewableItems }: { viewableItems: { index: number }[] }) {
+      if (!viewableItems.length || viewableItems.some(({ index }) => index === state.currentIndex)) return
+      runInAction(() => {
+        state.currentIndex = viewableItems[0].index
+      })
+    },
+    onPressAction({ type, assetId, assetModelId }: Pressed) {
+      const detail = queryClient.getQueryData<AssetDetailRecord>(assetQueryKeys.detail(assetId).queryKey)
+      if (detail) openRequest(type, [toRecord(assetId, assetModelId, detail)])
+    },
+  }
 }
+
+export const useAssetDetailController = () => useLocalStateContext<ReturnType<typeof initAssetDetailState>>()

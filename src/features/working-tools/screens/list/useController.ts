@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { observable, runInAction } from 'mobx'
-import { createElement, useMemo } from 'react'
-import { navigate } from '@/foundation/navigation/navigationService'
+import { createElement } from 'react'
+import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { hideRootOverlayEntry, showRootOverlayEntry } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -10,16 +9,13 @@ import { AnimatedFloatingAssetActions } from '../../components/AnimatedFloatingA
 import type { AssetRecord } from '../../model/AssetRecord'
 import { openRequest } from '../../services/openRequest'
 
-export const initMyAssetState = () =>
-  observable({
+export function initMyAssetState() {
+  const state = observable({
     selectedAssets: observable.map<string, AssetRecord>([], { deep: false }),
     isShowSelecting: false,
     textSearch: '',
     productTypeFilter: undefined as string | undefined,
   })
-type MyAssetState = ReturnType<typeof initMyAssetState>
-
-function createController(state: MyAssetState, isInFront: () => boolean) {
   const { selectedAssets } = state
 
   const setSelecting = (isSelecting: boolean) => {
@@ -34,9 +30,10 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
    * Shows the action bar after the animations of the rows, unless the selection mode has ended or the screen
    * has lost focus by then.
    */
-  const showActions = () =>
+  const showActions = () => {
+    const isStillHere = screenStaysInFront()
     runAfterInteractions(() => {
-      if (!state.isShowSelecting || !isInFront()) return
+      if (!state.isShowSelecting || !isStillHere()) return
       showRootOverlayEntry({
         component: () =>
           createElement(AnimatedFloatingAssetActions, {
@@ -46,14 +43,17 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
           }),
       })
     })
+  }
 
-  const toggle = (asset: AssetRecord) => {
+  const changeSelection = (change: () => void) => {
     // The keyboard of the search field covers the action bar.
     keyboard.dismiss()
-    runInAction(() => {
+    runInAction(change)
+  }
+  const toggle = (asset: AssetRecord) =>
+    changeSelection(() => {
       if (!selectedAssets.delete(asset.id)) selectedAssets.set(asset.id, asset)
     })
-  }
 
   const onPressOverView = (asset: AssetRecord) => {
     if (state.isShowSelecting) toggle(asset)
@@ -72,7 +72,7 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
       toggle(asset)
     },
     onSelectAll: (assets: AssetRecord[], areSelected: boolean) =>
-      runInAction(() => {
+      changeSelection(() => {
         for (const asset of assets) {
           if (areSelected) selectedAssets.delete(asset.id)
           else selectedAssets.set(asset.id, asset)
@@ -89,7 +89,6 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
         state.productTypeFilter = type
       }),
     onPressAction: openRequest,
-    showActions,
     hideActions: hideRootOverlayEntry,
     /** Keeps the search text. */
     resetSelectedStatus() {
@@ -101,8 +100,4 @@ function createController(state: MyAssetState, isInFront: () => boolean) {
   }
 }
 
-export function useController() {
-  const state = useLocalStateContext<MyAssetState>()
-  const navigation = useNavigation()
-  return useMemo(() => createController(state, () => navigation.isFocused()), [state, navigation])
-}
+export const useController = () => useLocalStateContext<ReturnType<typeof initMyAssetState>>()

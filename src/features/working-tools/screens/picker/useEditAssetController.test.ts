@@ -1,11 +1,11 @@
 import type { AssetRecord } from '../../model/AssetRecord'
-import { createController, initEditAssetState } from './useEditAssetController'
+import { initEditAssetState } from './useEditAssetController'
 
 const asset = (id: string, status = 'in-use') => ({ id, status }) as AssetRecord
 const [a, b, c, pending] = [asset('a'), asset('b'), asset('c'), asset('d', 'lost')]
 
 function open(...handedIn: AssetRecord[]) {
-  const controller = createController(initEditAssetState())
+  const controller = initEditAssetState()
   controller.initSelectedAssets(handedIn)
   return { ...controller, chosen: () => [...controller.state.selectedAssets.keys()].join('') }
 }

@@ -1,20 +1,16 @@
 import { observable, runInAction } from 'mobx'
-import { useMemo } from 'react'
 import { MyEventEmitter } from '@/foundation/events/MyEventEmitter'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { type AssetRecord, isInUse } from '../../model/AssetRecord'
 
-export const initEditAssetState = () =>
-  observable({
+export function initEditAssetState() {
+  const state = observable({
     selectedAssets: observable.map<string, AssetRecord>([], { deep: false }),
     textSearch: '',
     productTypeFilter: undefined as string | undefined,
     /** True until the user has selected or deselected a row. */
     isInitialMode: true,
   })
-type EditAssetState = ReturnType<typeof initEditAssetState>
-
-export function createController(state: EditAssetState) {
   const { selectedAssets } = state
   return {
     state,
@@ -59,7 +55,4 @@ export function createController(state: EditAssetState) {
   }
 }
 
-export function useEditAssetController() {
-  const state = useLocalStateContext<EditAssetState>()
-  return useMemo(() => createController(state), [state])
-}
+export const useEditAssetController = () => useLocalStateContext<ReturnType<typeof initEditAssetState>>()
