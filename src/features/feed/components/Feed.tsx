@@ -15,6 +15,7 @@ import { FeedHeader } from './FeedHeader'
 import { FeedMessageContent } from './FeedMessageContent'
 import { feedStyles } from './feedStyles'
 import { PostSupportContact } from './PostSupportContact'
+import { headerOf } from './postHeader'
 import { UserInteractionBox } from './reactions/UserInteractionBox'
 
 type Language = FeedItem['defaultLang']
@@ -44,22 +45,14 @@ const firstLanguage = ({ data, defaultLang, currentLang }: FeedProps): ShownLang
   current: currentLang ?? data.defaultLang,
 })
 
-/** What the user may see and do, depending on the role in the post's group. */
-function permissions({ author, currentUserRole, isFromUserWall }: FeedItem, selfUserId?: string) {
-  const isOwner = author.userId === selfUserId
-  const role = currentUserRole?.roleId
-  return {
-    isOwner,
-    enableOtherAction: isOwner || role === 'ADMIN',
-    showViewCount: !isFromUserWall && (isOwner || role === 'ADMIN' || role === 'EXPERT'),
-  }
-}
-
 function FeedView(props: FeedProps) {
   const { data, isConnected, isShowDestination, isShowOnNewsFeed = false, isShowAttachment = true } = props
-  const { group, author, isPublic, isFromUserWall, supportContacts } = data
+  const { group, isPublic, supportContacts } = data
   const { selfUserId } = useStores().userStore
-  const { isOwner, enableOtherAction, showViewCount } = permissions(data, selfUserId)
+  const header = headerOf(data, selfUserId)
+  const isOwner = data.author.userId === selfUserId
+  const role = data.currentUserRole?.roleId
+  const showViewCount = !data.isFromUserWall && (isOwner || role === 'ADMIN' || role === 'EXPERT')
   const [shown, setShown] = useRowState(data.id, firstLanguage(props))
   const { mutate: pinPost } = useMutatePinFeed()
   const card = useRef<CardState>(null) as React.RefObject<CardState>
@@ -68,7 +61,6 @@ function FeedView(props: FeedProps) {
 
   const content = data.multilangContent[shown.default]
   const hasDate = isPublic ? data.expirationDate : data.startDate
-  const isOwnWall = isFromUserWall && author.userId === group.createdUserId
   return (
     <View
       testID="post"
@@ -82,15 +74,9 @@ function FeedView(props: FeedProps) {
       ) : null}
       {isShowOnNewsFeed ? (
         <FeedHeader
-          author={author}
-          authorGroupRole={data.authorRoleGroup}
-          createdTime={data.createdAt}
-          group={group}
-          isFromUserWall={isFromUserWall}
-          isPinned={data.isPin}
+          {...header}
           enableGoback={props.enableGoback}
-          enableOtherAction={enableOtherAction}
-          isShowDestination={isShowDestination && !isOwnWall}
+          isShowDestination={isShowDestination && header.isShowDestination}
           lang={props.appLang}
           onGoback={on.onGoback}
           onPressAuthor={on.onPressAuthor}

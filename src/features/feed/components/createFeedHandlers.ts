@@ -5,6 +5,7 @@ import { focusedInput } from '@/overlays/hosts/focusedInput'
 import type { EventOverviewItem } from '../model/attachments'
 import type { FeedItem } from '../model/FeedItem'
 import { openPostActions, type PinPost } from './postActions'
+import { openAuthor, openGroup } from './postHeader'
 
 type Language = FeedItem['defaultLang']
 
@@ -36,7 +37,6 @@ export function createFeedHandlers(card: RefObject<CardState>) {
   const readPost = () => {
     if (card.current.data.isPublic) openPost(false)
   }
-  const openPerson = (domain: string) => void push('userDetail', { domain })
 
   return {
     onGoback: goBack,
@@ -44,19 +44,10 @@ export function createFeedHandlers(card: RefObject<CardState>) {
     onPressTotalComment: readPost,
     onPressComment: () => openPost(true),
     onPressReactedUsers: () => void push('userReactionList', { feedId: card.current.data.id }),
-    onPressUserMentioned: openPerson,
+    onPressUserMentioned: (domain: string) => void push('userDetail', { domain }),
+    onPressAuthor: () => openAuthor(card.current.data),
+    onPressGroup: () => openGroup(card.current.data),
     onPressImage: showMedia,
-
-    onPressAuthor() {
-      const { domain } = card.current.data.author
-      if (domain) openPerson(domain)
-    },
-
-    onPressGroup() {
-      const { group, isFromUserWall } = card.current.data
-      if (isFromUserWall) openPerson(group.domainUserOwnerGroup ?? '')
-      else navigate('groupDetail', { id: group.id })
-    },
 
     onPressHashTag(word: string) {
       const { id, name } = card.current.data.group

@@ -152,7 +152,7 @@ describe('the comments of a post', () => {
       await waitFor(() => expect(showSnackBar).toHaveBeenCalledWith({ txMessage: 'orvex.post.commentFail' }))
       jest.mocked(showSnackBar).mockClear()
       await expect(take()).rejects.toThrow('offline')
-      expect(unsent.current?.content).toBe(content)
+      await waitFor(() => expect(unsent.current?.content).toBe(content))
       return content
     }
     const content = await failed()

@@ -32,10 +32,9 @@ interface NewComment {
   feedId: string
   /** Whether the post has older comments that are not loaded yet. */
   hasMoreComment: boolean
+  /** Set by the first attempt to send the comment: its time, and the ids of the comments that existed before. */
+  firstTry?: { triedAt: number; known: string[] }
 }
-
-/** The time of the first attempt to send a comment, and the ids of the comments that existed before. */
-type FirstTry = { triedAt: number; known: string[] }
 
 function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedComment {
   const { id, parentCommentId, message, mention } = content
@@ -64,35 +63,30 @@ function pendingComment({ content, feedId, hasMoreComment }: NewComment): FeedCo
 const sent = new Set<string>()
 
 /** Returns a function that tells whether another comment is this one, from an earlier attempt or written anew. */
-function isCopyOf({ content }: NewComment, { triedAt, known }: FirstTry) {
+function isCopyOf({ content, firstTry }: NewComment) {
   const words = wordsOf(content.message)
   return ({ id, author, message, updatedTime }: FeedComment) =>
+    !!firstTry &&
     author?.userId === currentRootStore().userStore.selfUserId &&
     wordsOf(message) === words &&
-    isSentSince(updatedTime, triedAt) &&
-    !known.includes(id) &&
+    isSentSince(updatedTime, firstTry.triedAt) &&
+    !firstTry.known.includes(id) &&
     !(words === '' && sent.has(id))
 }
 
 /**
  * Looks for the comment on the server: an earlier attempt may have succeeded although its response was lost.
  */
-async function findArrived(comment: NewComment, firstTry: FirstTry) {
-  const { feedId, content } = comment
+async function findArrived(comment: NewComment) {
+  const { feedId, content, firstTry } = comment
+  if (!firstTry) return undefined
   const commentId = content.parentCommentId || undefined
   const newest = await fetchCommentPage({ feedId, commentId, page: 0, size: NEWEST })
-  return newest.find(isCopyOf(comment, firstTry))
+  return newest.find(isCopyOf(comment))
 }
 
-/** The first attempts, by the content of the comment. */
-const firstTries = new WeakMap<CommentContent, FirstTry>()
-
 const { unsentComment } = feedQueryKeys
-// The cache must not copy the content, which is a key of `firstTries`.
-queryClient.setQueryDefaults(unsentComment._def, {
-  gcTime: Number.POSITIVE_INFINITY,
-  structuralSharing: false,
-})
+queryClient.setQueryDefaults(unsentComment._def, { gcTime: Number.POSITIVE_INFINITY })
 
 /** The comment that failed after the user had left the post. */
 export const useUnsentComment = (feedId: string) =>
@@ -107,11 +101,8 @@ export async function takeUnsentComment(feedId: string, isFree: () => boolean) {
   const comment = queryClient.getQueryData<NewComment>(queryKey)
   if (!comment) return undefined
   const { content } = comment
-  const firstTry = firstTries.get(content)
   const isSent =
-    firstTry &&
-    ((await findArrived(comment, firstTry)) ||
-      cachedThread(feedId, content.parentCommentId).some(isCopyOf(comment, firstTry)))
+    (await findArrived(comment)) || cachedThread(feedId, content.parentCommentId).some(isCopyOf(comment))
   // Another call may have taken it in the meantime.
   if (!isFree() || queryClient.getQueryData(queryKey) !== comment) return undefined
   void queryClient.resetQueries({ queryKey })
@@ -137,14 +128,13 @@ export function useMutateCommentFeed() {
     mutationFn: async (comment: NewComment) => {
       const { content, feedId } = comment
       const { storage, gif, message, parentCommentId } = content
-      const firstTry = firstTries.get(content)
-      const arrived = firstTry && (await findArrived(comment, firstTry))
+      const arrived = await findArrived(comment)
       if (arrived) return arrived
       const attachments = await Helper.getCommentAttachmentData(storage, gif, message)
       if (!isStillSignedIn()) throw new Error('The author of the comment has signed out')
-      if (!firstTry) {
-        const known = cachedThread(feedId, parentCommentId).map(({ id }) => id)
-        firstTries.set(content, { triedAt: Date.now(), known })
+      comment.firstTry ??= {
+        triedAt: Date.now(),
+        known: cachedThread(feedId, parentCommentId).map(({ id }) => id),
       }
       return FeedServices.commentFeed({ feedId, message, parentCommentId, attachment: attachments?.[0] })
     },

@@ -24,12 +24,8 @@ export const Helper = {
     gif: PickedMedia | null | undefined,
     message: string,
   ): Promise<ServerAttachment[] | undefined> {
-    // Keyboards add a space after a completed word.
-    const address = message.trim()
     const first = storage?.[0]
-    if (!first && !gif && isUrl(address)) return UtilServices.getLinkData(address)
-
-    if (storage && first) {
+    if (first) {
       const { id, path, thumbnail } = first
       if (id.startsWith('gif-attachment-id'))
         return [{ type: 'GIF', gif: [{ thumbnail: thumbnail ?? path, big: path }] }]
@@ -39,6 +35,10 @@ export const Helper = {
     }
 
     const gifAddress = gif?.path.split('?')[0]
-    return gifAddress ? [{ type: 'GIF', gif: [{ thumbnail: gifAddress, big: gifAddress }] }] : undefined
+    if (gifAddress) return [{ type: 'GIF', gif: [{ thumbnail: gifAddress, big: gifAddress }] }]
+
+    // Keyboards add a space after a completed word.
+    const address = message.trim()
+    return isUrl(address) ? UtilServices.getLinkData(address) : undefined
   },
 }

@@ -1,4 +1,4 @@
-import { observable, runInAction, when } from 'mobx'
+import { computed, observable, runInAction, when } from 'mobx'
 import { createRef, type RefObject } from 'react'
 import isEqual from 'react-fast-compare'
 import type { ListRef } from '@/design-system/lists/FlatList'
@@ -46,7 +46,7 @@ export type PostDetailState = {
 
 const SCROLL_AFTER_MS = 200
 /** Until then, the field must be empty for the second tap on Send and for a late correction by an iPhone. */
-const RESTORE_AFTER_MS = 800
+export const RESTORE_AFTER_MS = 800
 
 const NOTHING_WRITTEN = {
   initialComment: undefined,
@@ -120,8 +120,10 @@ export function createPostDetail() {
   const input = createRef<CommentInputHandle>()
 
   const isWritten = () => state.message !== '' || state.storageMedias.length > 0 || !!state.gif
+  // `computed`, because otherwise the delay of a reaction to it would start at an earlier letter.
+  const freeField = computed(() => !state.initialComment && !isWritten())
   /** Whether nothing in the field would be lost if a comment was put into it. */
-  const isFree = () => !state.initialComment && !isWritten()
+  const isFree = () => freeField.get()
   /** Puts an unsent comment into the field, or waits until the user has sent or deleted what is there. */
   function restore(comment: UnsentComment) {
     if (!isFree()) return void when(isFree, () => void setTimeout(restore, RESTORE_AFTER_MS, comment))

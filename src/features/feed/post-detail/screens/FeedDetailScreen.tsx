@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { computed, reaction } from 'mobx'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -16,7 +16,7 @@ import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { TestIDs } from '@/foundation/constants/TestIDs'
 import { useEventEmitter } from '@/foundation/events/useEventEmitter'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
-import { goBack, navigate, push } from '@/foundation/navigation/navigationService'
+import { goBack } from '@/foundation/navigation/navigationService'
 import type { RouteParams } from '@/foundation/navigation/routeParams'
 import { useStores } from '@/foundation/state/useStores'
 import { withLocalState } from '@/foundation/state/withLocalState'
@@ -26,6 +26,7 @@ import { focusedInput } from '@/overlays/hosts/focusedInput'
 import { keyboard } from '@/platform/keyboard'
 import { FeedHeader, PostBack } from '../../components/FeedHeader'
 import { openPostActions } from '../../components/postActions'
+import { headerOf, openAuthor, openGroup } from '../../components/postHeader'
 import type { CommentContent } from '../../model/FeedComment'
 import type { FeedItem } from '../../model/FeedItem'
 import { updateFeedDetailConnection } from '../../queries/feedQueryKeys'
@@ -38,24 +39,15 @@ import { useQueryFeedDetail } from '../../queries/useQueryFeedDetail'
 import { CommentList } from '../components/CommentList'
 import { FeedDetailFooter } from '../components/composer/FeedDetailFooter'
 import { editOf } from '../model/commentText'
-import { createPostDetail, useController } from '../model/createPostDetail'
+import { createPostDetail, RESTORE_AFTER_MS, useController } from '../model/createPostDetail'
 
 type Props = {
   route: { params: RouteParams['postDetail'] }
   navigation: { isFocused: () => boolean }
 }
 
-/** Until then, the composer may put a half-written comment back into the field, or receive a second tap on Send. */
-const FREE_AFTER_MS = 1000
-
-function openAuthor({ author }: FeedItem) {
-  if (author.domain) push('userDetail', { domain: author.domain })
-}
-
-function openGroup({ group, isFromUserWall }: FeedItem) {
-  if (isFromUserWall) push('userDetail', { domain: group.domainUserOwnerGroup ?? '' })
-  else navigate('groupDetail', { id: group.id })
-}
+/** The field has to be free for longer than the composer takes to put a half-written comment back into it. */
+const FREE_AFTER_MS = RESTORE_AFTER_MS + 200
 
 /**
  * Handles app events for the post in front. Post detail screens below it are still mounted and receive the
@@ -87,6 +79,30 @@ function useEvents(post: FeedItem | undefined, isInFront: () => boolean) {
       })
     },
     [feedId, deleteComment],
+  )
+}
+
+/** Gives back the comment that failed after the user had left the post, as soon as the field is free. */
+function useReturnOfUnsent(
+  id: string,
+  isInFront: () => boolean,
+  writeAgain: (unsent: CommentContent) => void,
+) {
+  const { state, isFree } = useController()
+  const unsentComment = useUnsentComment(id)
+  const isLoadingComment = unsentComment && state.isLoadingComment
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when comments load, as the server may respond by then
+    useCallback(() => {
+      if (!unsentComment) return
+      const take = () =>
+        takeUnsentComment(id, () => isInFront() && isFree()).then(
+          (unsent) => unsent && writeAgain(unsent),
+          () => undefined,
+        )
+      const options = { fireImmediately: true, delay: FREE_AFTER_MS }
+      return reaction(isFree, (isFreeNow) => isFreeNow && take(), options)
+    }, [unsentComment, isLoadingComment]),
   )
 }
 
@@ -130,28 +146,7 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
     controller.setInitialComment({ ...editOf(content), type })
     controller.updateMedias(storage ?? [], gif ?? undefined)
   }
-  const unsentComment = useUnsentComment(id)
-  const isLoadingComment = unsentComment && state.isLoadingComment
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: tries again when comments load, as the server may respond by then
-    useCallback(() => {
-      if (!unsentComment) return
-      const take = () =>
-        takeUnsentComment(id, () => navigation.isFocused() && controller.isFree()).then(
-          (unsent) => unsent && writeAgain(unsent),
-          () => undefined,
-        )
-      // Also when the user has sent or deleted what was in the field. `computed`, because otherwise the delay would
-      // start at an earlier letter.
-      const isFieldFree = computed(controller.isFree)
-      const options = { fireImmediately: true, delay: FREE_AFTER_MS }
-      return reaction(
-        () => isFieldFree.get(),
-        (isFree) => isFree && take(),
-        options,
-      )
-    }, [unsentComment, isLoadingComment]),
-  )
+  useReturnOfUnsent(id, navigation.isFocused, writeAgain)
   const submit = (content: CommentContent) => {
     if (!post) return
     if (content.type === 'Edit') editComment({ content, feedId: id }, { onError: () => writeAgain(content) })
@@ -188,16 +183,9 @@ const FeedDetail = observer(function FeedDetail({ route, navigation }: Props) {
       {post ? (
         <>
           <FeedHeader
+            {...headerOf(post, selfUserId)}
             enableGoback
-            author={post.author}
-            authorGroupRole={post.authorRoleGroup}
-            createdTime={post.createdAt}
-            group={post.group}
-            isFromUserWall={post.isFromUserWall}
-            isPinned={post.isPin}
             lang={appLang}
-            enableOtherAction={isOwner || post.currentUserRole?.roleId === 'ADMIN'}
-            isShowDestination={!post.isFromUserWall || post.author.userId !== post.group.createdUserId}
             onGoback={goBack}
             onPressAuthor={() => openAuthor(post)}
             onPressGroup={() => openGroup(post)}
