@@ -22,8 +22,8 @@ export const Picture: PictureType = ({ style, testID, isZoomable, onError, ...re
     onceOnline(() => void view.current?.reloadAsync().catch(() => undefined))
     onError?.()
   }
-  // The user may edit a picture of the photo library. Its URL stays the same, so a cached copy would be outdated.
   const address = addressOf(rest.source)
+  // The user may edit a picture of the photo library. Its URL stays the same, so a cached copy would be outdated.
   const cachePolicy = isOfPhotoLibrary(address) ? 'none' : 'memory-disk'
   // A recycled list row must not show its previous picture while the new one loads, or when that one fails.
   const image = (

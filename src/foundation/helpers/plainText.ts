@@ -1,5 +1,5 @@
 import type { KeepMissing } from './KeepMissing'
-import { RegexHelper } from './RegexHelper'
+import { RegexHelper, URL_SOURCE } from './RegexHelper'
 import { sleep } from './sleep'
 
 type CutOptions = { prefixLen?: number; suffixLen?: number; symbolReplace?: string }
@@ -7,6 +7,11 @@ type CutOptions = { prefixLen?: number; suffixLen?: number; symbolReplace?: stri
 export const isEmail = (text: string) => RegexHelper.EMAIL_REG.test(text)
 
 export const isUrl = (text?: string | null) => !!text && RegexHelper.URL_REG.test(text)
+
+const URL_IN_TEXT = new RegExp(URL_SOURCE, 'i')
+
+/** The URL in a text such as "Online: https://teams.example/1 (code 5)". Without a URL, the text itself. */
+export const linkIn = (text: string) => URL_IN_TEXT.exec(text)?.[0] ?? text
 
 /** "A B C D E" becomes "A B. C. D. E"; names of up to three words stay whole. */
 export function formatName(name: string): string {

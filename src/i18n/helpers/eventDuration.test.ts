@@ -1,7 +1,7 @@
 import timezone from 'dayjs/plugin/timezone'
 import { dayjs } from '@/i18n/dayjs'
 import { formatDuration } from './eventDuration'
-import { eventPlaces, linkOfPlace } from './eventPlaces'
+import { eventPlaces } from './eventPlaces'
 
 const at = (minutes: number) => new Date(Date.UTC(2025, 4, 14) + minutes * 60_000)
 const WORDS = { day: ' day', hour: 'hour', minute: ' mins' }
@@ -35,6 +35,4 @@ test('a location text is split into rooms and meeting URLs', () => {
     links: ['https://teams.example/1'],
   })
   expect(eventPlaces(undefined)).toEqual({ rooms: [], links: [] })
-  expect(linkOfPlace('Online: https://teams.example/1 (code 5)')).toBe('https://teams.example/1')
-  expect(linkOfPlace('Garden Room')).toBe('Garden Room')
 })

@@ -22,14 +22,14 @@ export function KeyboardTrackingView(props: Props) {
   const keyboard = useGlobalAnimatedKeyboard()
   const coverBottom = useBottomCover()
   const [isOpen, setOpen] = useState(false)
-  const top = useRef<View>(null)
+  const content = useRef<View>(null)
   const latest = useRef(props)
   latest.current = props
 
   useEffect(() => {
     const avoid = (tell: (offset: number) => void) =>
       focusedInput()?.measureInWindow((_x, y, _width, height) =>
-        top.current?.measureInWindow((_left, footerTop) => {
+        content.current?.measureInWindow((_left, footerTop) => {
           const offset = hiddenBehind(footerTop, { y, height })
           if (offset !== undefined) tell(offset)
         }),
@@ -53,7 +53,7 @@ export function KeyboardTrackingView(props: Props) {
 
   return (
     <KeyboardPadding excludeBottomInset={excludeBottomInset} style={style}>
-      <View ref={top} collapsable={false} onLayout={coverBottom}>
+      <View ref={content} collapsable={false} onLayout={coverBottom}>
         {typeof children === 'function' ? children(isOpen) : children}
       </View>
     </KeyboardPadding>

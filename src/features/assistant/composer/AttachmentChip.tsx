@@ -65,7 +65,7 @@ export const AttachmentChip = memo(function AttachmentChip({ attachment, onRemov
           />
         ) : (
           <BaseText numberOfLines={1} textColor={Colors.grey_05} style={styles.note}>
-            {sizeBytes > 0 ? formatFileSize(sizeBytes) : ''}
+            {formatFileSize(sizeBytes)}
           </BaseText>
         )}
       </View>

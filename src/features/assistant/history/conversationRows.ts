@@ -13,7 +13,7 @@ export function conversationRows(
   search: string,
 ): HistoryRow[] {
   const query = foldForSearch(search)
-  const isFound = ({ name }: ConversationSummary) => !query || foldForSearch(name ?? '').includes(query)
+  const isFound = ({ name }: ConversationSummary) => foldForSearch(name ?? '').includes(query)
   const pinnedIds = new Set(pinned.map(({ id }) => id))
   const section = (title: 'Pinned' | 'History', entries: ConversationSummary[]): HistoryRow[] =>
     entries.length ? [{ id: title, title }, ...entries] : []

@@ -12,16 +12,16 @@ import type { DepartmentProfile } from '../model/DepartmentProfile'
 import { ContactHelper } from './ContactHelper'
 
 /** One page of services. `received` includes those that could not be read. */
-const servicePage = async (search: ServiceContactSearch) => {
+const getServicePage = async (search: ServiceContactSearch) => {
   const { contacts } = (await ContactApi.getServiceContacts(search)).data
   const data = readEach(contacts.filter(Boolean), (contact) => ContactHelper.formatSupportService(contact))
   return { data, received: contacts.length }
 }
-const servicesOf = async (search: ServiceContactSearch) => (await servicePage(search)).data
+const servicesOf = async (search: ServiceContactSearch) => (await getServicePage(search)).data
 
 /** Directory requests that throw if they fail. Those in `ContactServices` return an empty result instead. */
 export const contactLookups = {
-  getServicePage: servicePage,
+  getServicePage,
 
   async getColleagueList(search: ColleagueSearch): Promise<ColleaguePage> {
     const { colleagues, offices, buCode, deptCode, totalElements } = (

@@ -54,7 +54,7 @@ export const WikiTypeScene = observer(function WikiTypeScene({ id, isFocused }: 
 
   // The effect must not depend on the loaded groups: it would request a type without groups again and again.
   const isDue = isFocused && !wikiStore.isLoading
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language retries an empty type
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new language loads the contents again
   useEffect(() => {
     const isEmpty = !wikiStore.categorySectionById(id)?.listCategory.length
     // Each visit loads the types first. After that, the stored contents are renewed: they may be months old.

@@ -34,10 +34,6 @@ const nameOf = (record: UntitledTask, lng: string) => {
     : translate('work.taskType', { context: type.value, defaultValue: type.displayName, lng })
 }
 
-/** The name of an e-form of version 2: its type, or else what the back end calls its service. */
-const formNameOf = (record: UntitledTask, lng: string) =>
-  isPlainTask(record) ? record.taskService.displayName : nameOf(record, lng)
-
 /** The values that most titles contain. A missing value is an empty string. */
 const factsOf = (record: UntitledTask) => {
   const requestID = record.RequestID?.Value ?? ''
@@ -64,6 +60,16 @@ export function getGreetingEsignTask(record: UntitledTask) {
 
 export const getGreetingEsignForm = () => translateTitleTaskString('')
 
+/** The title of an e-form of version 2. It names the form's type, or else what the back end calls its service. */
+function titleOfForm(key: TextKey, record: UntitledTask) {
+  const { assignTo, requestID: contractNumber } = factsOf(record)
+  return translateTitleTask(key, (lng) => ({
+    assignTo,
+    displayName: isPlainTask(record) ? record.taskService.displayName : nameOf(record, lng),
+    contractNumber,
+  }))
+}
+
 /** The title of a task, in which the requester asks the assignee to act. */
 export function getGreetingTask(record: UntitledTask): MultilangTitle {
   const { type, version } = record.taskService
@@ -72,13 +78,7 @@ export function getGreetingTask(record: UntitledTask): MultilangTitle {
   if (type === 'DIdiz') {
     return translateTitleTask('work.titleTaskFormat_DIdiz', { assignTo, contractNumber: envelope })
   }
-  if (type === 'EForm' && version === 2) {
-    return translateTitleTask('work.titleTaskFormat_EForm', (lng) => ({
-      assignTo,
-      displayName: formNameOf(record, lng),
-      contractNumber: requestID,
-    }))
-  }
+  if (type === 'EForm' && version === 2) return titleOfForm('work.titleTaskFormat_EForm', record)
   // The usual title would still ask the assignee to pick up the parcel.
   if (type === 'AF' && isClosed(record)) return titleOfClosed(record)
   if (type === 'AF') return translateTitleTask('work.titleTaskFormat_AF', { assignTo, category, requestID })
@@ -127,13 +127,7 @@ export function getGreetingForms(record: UntitledTask): MultilangTitle {
   if (type === 'DIdiz') {
     return translateTitleTask('work.titleRequestFormat_DIdiz', { assignTo, contractNumber: envelope })
   }
-  if (type === 'EForm' && version === 2) {
-    return translateTitleTask('work.titleRequestFormat_EForm', (lng) => ({
-      assignTo,
-      displayName: formNameOf(record, lng),
-      contractNumber: requestID,
-    }))
-  }
+  if (type === 'EForm' && version === 2) return titleOfForm('work.titleRequestFormat_EForm', record)
   if (type === 'AF') {
     return translateTitleTask('work.titleRequestFormat_AF', { category, requestID, assignTo })
   }

@@ -54,9 +54,8 @@ export function AgentPromptSheet(props: AgentPromptSheetProps & { maxHeightAnima
   const prompts = topics
     .filter(isIn(chip))
     .flatMap(activeGalleries)
-    .filter(
-      ({ promptTranslations }) =>
-        !wanted || foldForSearch(getTranslation(promptTranslations, language)?.name ?? '').includes(wanted),
+    .filter(({ promptTranslations }) =>
+      foldForSearch(getTranslation(promptTranslations, language)?.name ?? '').includes(wanted),
     )
 
   return (

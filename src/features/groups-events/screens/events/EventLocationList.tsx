@@ -4,9 +4,9 @@ import { ChevronRight } from '@/design-system/icons/ChevronRight'
 import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Radius, Spacing } from '@/design-system/theme/tokens'
+import { linkIn } from '@/foundation/helpers/plainText'
 import { useCustomInset } from '@/foundation/hooks/useCustomInset'
 import { openLink } from '@/foundation/navigation/openLink'
-import { linkOfPlace } from '@/i18n/helpers/eventPlaces'
 import { getMeetingPlatformFromUrl } from '@/i18n/helpers/eventTimes'
 import { EventLocationIcon, type LocationKind } from '../../components/events/detail/EventLocationIcon'
 import type { EventPlace } from '../../model/EventDetail'
@@ -32,7 +32,7 @@ export default function EventLocationList({ route }: Props) {
             accessibilityRole={isLink ? 'link' : 'none'}
             activeOpacity={isLink ? 0.6 : 1}
             style={styles.card}
-            onPress={() => openLink(linkOfPlace(displayName))}
+            onPress={() => openLink(linkIn(displayName))}
           >
             <EventLocationIcon type={type} />
             <View style={isLink ? styles.link : styles.place}>

@@ -18,14 +18,14 @@ export const HrTabs = observer(function HrTabs({ module, tabs }: { module: HrMod
   const [routes] = useState(() => tabs.map((tab) => ({ ...tab, tabBarLabel: translate(tab.txLabel) })))
   const [isAsked, setIsAsked] = useState(false)
   const { uuid } = hrProfileStore
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new code leads back to a screen that is still open
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new one-time code changes `uuid`, which fetches again
   useLayoutEffect(() => {
     const code = userStore.profile?.code
     if (code) void hrProfileStore.fetchHrProfile(code).then(() => setIsAsked(true))
   }, [userStore, hrProfileStore, uuid])
 
   // Do not show a failed request as an empty record. It has also ended the access, so a retry needs a new
-  // code.
+  // one-time code.
   const hasFailed = isAsked && !hrProfileStore.dataProfile && !hrProfileStore.isRefreshing
   return (
     <ScreenRootView transparentBackground>

@@ -4,8 +4,7 @@ import { BaseText } from '@/design-system/text/BaseText'
 import type { MultilangOptions } from '@/design-system/text/translate'
 import { StyleSheet } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
-import { isUrl } from '@/foundation/helpers/plainText'
-import { URL_SOURCE } from '@/foundation/helpers/RegexHelper'
+import { isUrl, linkIn } from '@/foundation/helpers/plainText'
 import { openLink } from '@/foundation/navigation/openLink'
 import type { TextKey } from '@/i18n/textKeys'
 import { isWebAddress } from '@/overlays/files/openOutside'
@@ -18,14 +17,12 @@ type DeviceRequestItemProps = {
   txTitleOption?: MultilangOptions
 }
 
-/** Links shared from shops come with the name of the product. */
-const URL_IN_VALUE = new RegExp(URL_SOURCE, 'i')
-
 /** One field of an item: its label and its value. */
 export function DeviceRequestItem({ title, value, link, txTitleOption }: DeviceRequestItemProps) {
   if (!value) return null
   const text = String(value)
-  const address = isUrl(text) ? text : (URL_IN_VALUE.exec(text)?.[0] ?? text)
+  // Links shared from shops come with the name of the product.
+  const address = isUrl(text) ? text : linkIn(text)
   const canOpen = link && isWebAddress(address)
   const row = (
     <>

@@ -7,9 +7,9 @@ import { BaseText } from '@/design-system/text/BaseText'
 import { StyleSheet, useTheme } from '@/design-system/theme/styles'
 import { Colors, Spacing } from '@/design-system/theme/tokens'
 import { deviceWidth } from '@/foundation/constants/deviceSize'
+import { linkIn } from '@/foundation/helpers/plainText'
 import { navigate } from '@/foundation/navigation/navigationService'
 import { openLink } from '@/foundation/navigation/openLink'
-import { linkOfPlace } from '@/i18n/helpers/eventPlaces'
 import { getMeetingPlatformFromUrl, isMeetingLink } from '@/i18n/helpers/eventTimes'
 import type { EventPlace } from '../../../model/EventDetail'
 import { EventLocationIcon, type LocationKind } from './EventLocationIcon'
@@ -36,7 +36,7 @@ export const RenderLocation = memo(function RenderLocation(props: Props) {
   const isOnlyLink = names.length === 1 && first.includes('https://')
   const open = () =>
     isOnlyLink
-      ? openLink(linkOfPlace(first))
+      ? openLink(linkIn(first))
       : navigate('eventLocationList', { locations: names.map((displayName) => ({ displayName })), type })
   return (
     <Touchable
