@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx'
 import { createElement } from 'react'
-import { navigate, screenStaysInFront } from '@/foundation/navigation/navigationService'
+import { navigate } from '@/foundation/navigation/navigationService'
 import { useLocalStateContext } from '@/foundation/state/withLocalState'
 import { hideRootOverlayEntry, showRootOverlayEntry } from '@/overlays/hosts/calls'
 import { runAfterInteractions } from '@/platform/interactions'
@@ -17,6 +17,7 @@ export function initMyAssetState() {
     productTypeFilter: undefined as string | undefined,
   })
   const { selectedAssets } = state
+  let isFocused = false
 
   const setSelecting = (isSelecting: boolean) => {
     runInAction(() => {
@@ -30,10 +31,9 @@ export function initMyAssetState() {
    * Shows the action bar after the animations of the rows, unless the selection mode has ended or the screen
    * has lost focus by then.
    */
-  const showActions = () => {
-    const isStillHere = screenStaysInFront()
+  const showActions = () =>
     runAfterInteractions(() => {
-      if (!state.isShowSelecting || !isStillHere()) return
+      if (!state.isShowSelecting || !isFocused) return
       showRootOverlayEntry({
         component: () =>
           createElement(AnimatedFloatingAssetActions, {
@@ -43,7 +43,6 @@ export function initMyAssetState() {
           }),
       })
     })
-  }
 
   const changeSelection = (change: () => void) => {
     // The keyboard of the search field covers the action bar.
@@ -89,9 +88,14 @@ export function initMyAssetState() {
         state.productTypeFilter = type
       }),
     onPressAction: openRequest,
-    hideActions: hideRootOverlayEntry,
-    /** Keeps the search text. */
+    /** Called when the screen loses focus. */
+    hideActions() {
+      isFocused = false
+      hideRootOverlayEntry()
+    },
+    /** Called when the screen gains focus. Keeps the search text. */
     resetSelectedStatus() {
+      isFocused = true
       setSelecting(false)
       runInAction(() => {
         state.productTypeFilter = undefined
