@@ -4,7 +4,7 @@ const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles
 
 /**
  * Keeps the last word of short texts on Android 15 and later. There, text views break lines by the outlines of the
- * letters, but React Native measures texts by their advance widths, which can be smaller.
+ * letters, but React Native 0.86 measures texts by their advance widths, which can be smaller.
  */
 module.exports = function withWholeTexts(config) {
   return withAndroidStyles(config, (project) => {

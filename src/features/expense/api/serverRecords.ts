@@ -124,8 +124,8 @@ export type ServerInspectCostRule = {
 
 export type ServerBillAsset = {
   id: number
-  name: string
-  code: string
+  name: string | null
+  code: string | null
   usagePurposes: (ServerUsagePurpose & {
     budgetTypeDefault: number | null
     markAsDefault?: boolean

@@ -50,9 +50,9 @@ const workAnniversary: Subject = {
 }
 
 /**
- * The settings chosen on this screen. They are saved on unmount and when the app goes into the background,
- * where the system may end it. Only those that were changed here are sent: the others may have been changed
- * on another device.
+ * The settings chosen on this screen. They are saved on unmount and when the app leaves the foreground: it may
+ * be closed then. Only those that were changed here are sent: the others may have been changed on another
+ * device.
  */
 function useChoice({ display, notification }: Subject) {
   const { userStore } = useStores()
