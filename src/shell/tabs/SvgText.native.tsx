@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { parse, SvgAst, type XmlAST } from 'react-native-svg'
+import { camelCase, parse, SvgAst, type XmlAST } from 'react-native-svg'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import type { SvgTextProps } from './svgTextProps'
 
@@ -27,29 +27,34 @@ const TURN = /^((rotate|scale)\([-\d.,\s]+\)\s*)+$/
 const isDrawn = ([name, value]: [string, unknown]) =>
   DRAWING.some(([names, form]) => names.test(name) && form.test(String(value)))
 
-function keepDrawing(element: XmlAST) {
-  const { style, ...attributes } = element.props
-  element.props = Object.fromEntries(Object.entries({ ...(style as object), ...attributes }).filter(isDrawn))
-  for (const child of element.children) if (typeof child !== 'string') keepDrawing(child)
-  return element
+/** The rules of `<style>` elements, which the library does not read. */
+function rulesOf(xml: string) {
+  const css = [...xml.matchAll(/<style.*?<\/style>/gs)].join('')
+  return css.split('}').map((rule) => {
+    const [selectors, style = ''] = rule.split('{')
+    const declarations = style.split(';').map((declaration) => declaration.split(':'))
+    return {
+      selectors: selectors.split(/[\s,>[]+/),
+      style: Object.fromEntries(declarations.map(([name, value]) => [camelCase(name.trim()), value?.trim()])),
+    }
+  })
 }
 
-/** Puts the rules of the `<style>` element, which the library does not read, on the elements with their classes. */
-function withClassStyles(xml: string) {
-  const css = /<style.*?<\/style>/s.exec(xml)?.[0] ?? ''
-  const rules = [...css.matchAll(/([^{}]*)\{([^{}]*)\}/g)]
-  return xml.replace(/\sclass="([^"]*)"/g, (_, names: string) => {
-    const classes = names.split(/\s+/)
-    const own = rules.filter(([, of]) => of.split(/[\s,>]+/).some((name) => classes.includes(name.slice(1))))
-    // As attributes, because the element may have a `style` of its own.
-    const styles = own.flatMap(([, , style]) => [...style.matchAll(/([\w-]+):([^;"]+)/g)])
-    return styles.map(([, name, value]) => ` ${name}="${value.trim()}"`).join('')
-  })
+function keepDrawing(element: XmlAST, rules: ReturnType<typeof rulesOf>) {
+  const { class: names, style, ...attributes } = element.props
+  const classes = String(names).split(/\s+/)
+  const own = rules.filter(({ selectors }) => classes.some((name) => selectors.includes(`.${name}`)))
+  // Attributes come last, because `recolourSvg` changes the colours of tab icons there.
+  const all: XmlAST['props'] = Object.assign({}, ...own.map((rule) => rule.style), style, attributes)
+  element.props = Object.fromEntries(Object.entries(all).filter(isDrawn))
+  for (const child of element.children) if (typeof child !== 'string') keepDrawing(child, rules)
+  return element
 }
 
 function Drawing({ xml, ...size }: SvgTextProps) {
   // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
-  const drawing = useMemo(() => parse(withClassStyles(xml.replace(/&#?\w+;/g, ' ')), keepDrawing), [xml])
+  const text = xml.replace(/&#?\w+;/g, ' ')
+  const drawing = useMemo(() => parse(text, (svg) => keepDrawing(svg, rulesOf(text))), [text])
   const transform = TURN.exec(String(drawing?.props.transform).replace(/deg/g, ''))?.[0]
   return <SvgAst ast={drawing} override={{ ...size, transform }} />
 }

@@ -25,7 +25,7 @@ test('native code gets only attributes that draw, in forms that it can read', ()
 test('an icon is drawn with the rules of its classes and its own style', () => {
   const drawn = JSON.stringify(
     draw(
-      `<svg><style>.a,.b{fill:none;}.b{ stroke-width: 2px }</style><path style="opacity:0.5" class="b" d="M1 1h9" /></svg>`,
+      `<svg><style>.a,.b{fill:none;}.b{ stroke-width: 2px; opacity: 1 }</style><path style="opacity:0.5" class="b" d="M1 1h9" /></svg>`,
     ).toJSON(),
   )
   for (const kept of ['"fill":null', '"strokeWidth":"2px"', '"opacity":0.5']) expect(drawn).toContain(kept)
