@@ -5,7 +5,7 @@ cd "$(dirname "$0")/.."
 step() { printf '\n== %s (%ss)\n' "$1" "$SECONDS"; }
 
 # The browser tests come last. Without a browser, say so now.
-node -e "import('./scripts/find-chromium.mjs').then(({ findChromium }) => findChromium())"
+node -e "import { findChromium } from './scripts/find-chromium.mjs'; findChromium()"
 step 'Lint'
 npx biome check .
 step 'Types for web, iOS and Android'
