@@ -27,9 +27,9 @@ const TURN = /^((rotate|scale)\([-\d.,\s]+\)\s*)+$/
 const isDrawn = ([name, value]: [string, unknown]) =>
   DRAWING.some(([names, form]) => names.test(name) && form.test(String(value)))
 
-/** The rules of `<style>` elements, which the library does not read. */
+/** The rules of `<style>` elements, which the library does not read, without those for dark mode or printing. */
 function rulesOf(xml: string) {
-  const css = [...xml.matchAll(/<style.*?<\/style>/gs)].join('')
+  const css = [...xml.matchAll(/<style.*?<\/style>/gs)].join('').replace(/@media.*?}\s*}/gs, '')
   return css.split('}').map((rule) => {
     const [selectors, style = ''] = rule.split('{')
     const declarations = style.split(';').map((declaration) => declaration.split(':'))
@@ -38,6 +38,24 @@ function rulesOf(xml: string) {
       style: Object.fromEntries(declarations.map(([name, value]) => [camelCase(name.trim()), value?.trim()])),
     }
   })
+}
+
+const gradientsIn = (element: XmlAST | string): XmlAST[] => {
+  if (typeof element === 'string') return []
+  return element.tag.endsWith('Gradient') ? [element] : element.children.flatMap(gradientsIn)
+}
+
+/** Copies the stops and units of gradients to those that refer to them, because the library does not look them up. */
+function completeGradients(svg: XmlAST) {
+  const gradients = gradientsIn(svg)
+  for (const gradient of gradients) {
+    const { xlinkHref, href = xlinkHref } = gradient.props
+    const source = gradients.find(({ props }) => href === `#${props.id}`)
+    if (!source) continue
+    gradient.props = { ...source.props, ...gradient.props }
+    if (gradient.children.length === 0) gradient.children = source.children
+  }
+  return svg
 }
 
 function keepDrawing(element: XmlAST, rules: ReturnType<typeof rulesOf>) {
@@ -54,7 +72,10 @@ function keepDrawing(element: XmlAST, rules: ReturnType<typeof rulesOf>) {
 function Drawing({ xml, ...size }: SvgTextProps) {
   // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
   const text = xml.replace(/&#?\w+;/g, ' ')
-  const drawing = useMemo(() => parse(text, (svg) => keepDrawing(svg, rulesOf(text))), [text])
+  const drawing = useMemo(
+    () => parse(text, (svg) => keepDrawing(completeGradients(svg), rulesOf(text))),
+    [text],
+  )
   const transform = TURN.exec(String(drawing?.props.transform).replace(/deg/g, ''))?.[0]
   return <SvgAst ast={drawing} override={{ ...size, transform }} />
 }

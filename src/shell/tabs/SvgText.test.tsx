@@ -31,6 +31,15 @@ test('an icon is drawn with the rules of its classes and its own style', () => {
   for (const kept of ['"fill":null', '"strokeWidth":"2px"', '"opacity":0.5']) expect(drawn).toContain(kept)
 })
 
+test('a gradient without stops has those of the gradient that it refers to', () => {
+  const drawn = JSON.stringify(
+    draw(
+      `<svg><linearGradient id="a"><stop stop-color="#000" /></linearGradient><linearGradient id="b" xlink:href="#a" /></svg>`,
+    ).toJSON(),
+  )
+  expect(drawn).not.toContain('"gradient":[]')
+})
+
 test.each(['transform="scale(-1 1) rotate(90)"', 'style="transform: rotate(90deg)"'])(
   'an icon with %s is turned as a whole',
   (turn) => expect(JSON.stringify(draw(`<svg ${turn} />`).toJSON())).toContain('"rotate":"90deg"'),
