@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
-import { camelCase, parse, SvgAst, type XmlAST } from 'react-native-svg'
+import { parse, SvgAst, type XmlAST } from 'react-native-svg'
+import { inlineStyles } from 'react-native-svg/css'
 import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import type { SvgTextProps } from './svgTextProps'
 
@@ -12,7 +13,10 @@ const NUMBER = /^[-+]?[\d.]+(e[-+]?\d+)?(px|pt|mm|em|%)?$/
  */
 const DRAWING: [names: RegExp, form: RegExp][] = [
   [/^(id|href|xlinkHref|viewBox|preserveAspectRatio|display|transform|(gradient|mask|pattern)\w*)$/, TEXT],
-  [/^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/, TEXT],
+  [
+    /^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/,
+    /^(?!inherit|var|color\()./,
+  ],
   [/^d$/, /^\s*m[\s\d.,+\-achlmqstvze]*[\d.z]\s*$/i],
   [/^points$/, /^\s*([-+]?[\d.]+(e-?\d+)?[\s,]+[-+]?[\d.]+(e-?\d+)?([\s,]+|$))+$/],
   [/^strokeDasharray$/, /^(none|[\s\d.,e+-]+)$/],
@@ -26,19 +30,6 @@ const TURN = /^((rotate|scale)\([-\d.,\s]+\)\s*)+$/
 
 const isDrawn = ([name, value]: [string, unknown]) =>
   DRAWING.some(([names, form]) => names.test(name) && form.test(String(value)))
-
-/** The rules of `<style>` elements, which the library does not read, without those for dark mode or printing. */
-function rulesOf(xml: string) {
-  const css = [...xml.matchAll(/<style.*?<\/style>/gs)].join('').replace(/@media.*?}\s*}/gs, '')
-  return css.split('}').map((rule) => {
-    const [selectors, style = ''] = rule.split('{')
-    const declarations = style.split(';').map((declaration) => declaration.split(':'))
-    return {
-      selectors: selectors.split(/[\s,>[]+/),
-      style: Object.fromEntries(declarations.map(([name, value]) => [camelCase(name.trim()), value?.trim()])),
-    }
-  })
-}
 
 const gradientsIn = (element: XmlAST | string): XmlAST[] => {
   if (typeof element === 'string') return []
@@ -58,24 +49,24 @@ function completeGradients(svg: XmlAST) {
   return svg
 }
 
-function keepDrawing(element: XmlAST, rules: ReturnType<typeof rulesOf>) {
-  const { class: names, style, ...attributes } = element.props
-  const classes = String(names).split(/\s+/)
-  const own = rules.filter(({ selectors }) => classes.some((name) => selectors.includes(`.${name}`)))
+function keepDrawing(element: XmlAST) {
+  const { style, ...attributes } = element.props
   // Attributes come last, because `recolourSvg` changes the colours of tab icons there.
-  const all: XmlAST['props'] = Object.assign({}, ...own.map((rule) => rule.style), style, attributes)
-  element.props = Object.fromEntries(Object.entries(all).filter(isDrawn))
-  for (const child of element.children) if (typeof child !== 'string') keepDrawing(child, rules)
+  element.props = Object.fromEntries(Object.entries({ ...(style as object), ...attributes }).filter(isDrawn))
+  for (const child of element.children) if (typeof child !== 'string') keepDrawing(child)
   return element
 }
 
 function Drawing({ xml, ...size }: SvgTextProps) {
-  // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
-  const text = xml.replace(/&#?\w+;/g, ' ')
-  const drawing = useMemo(
-    () => parse(text, (svg) => keepDrawing(completeGradients(svg), rulesOf(text))),
-    [text],
-  )
+  const drawing = useMemo(() => {
+    // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
+    const text = xml.replace(/&#?\w+;/g, ' ')
+    return parse(text, (svg) => {
+      // Few icons have a `<style>`, and the first call takes long. The rules apply only to children of the argument.
+      if (text.includes('<style')) inlineStyles({ ...svg, children: [svg] })
+      return keepDrawing(completeGradients(svg))
+    })
+  }, [xml])
   const transform = TURN.exec(String(drawing?.props.transform).replace(/deg/g, ''))?.[0]
   return <SvgAst ast={drawing} override={{ ...size, transform }} />
 }

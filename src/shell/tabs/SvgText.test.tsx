@@ -31,6 +31,20 @@ test('an icon is drawn with the rules of its classes and its own style', () => {
   for (const kept of ['"fill":null', '"strokeWidth":"2px"', '"opacity":0.5']) expect(drawn).toContain(kept)
 })
 
+test.each(['svg{fill:#00f}', 'path{fill:#00f !important}', '#a{fill:#00f}'])(
+  'an icon has the color of %s',
+  (rule) =>
+    expect(
+      JSON.stringify(draw(`<svg><style>${rule}</style><path id="a" d="M1 1h9" /></svg>`).toJSON()),
+    ).toContain('4278190335'),
+)
+
+test('a color that phones cannot read does not make an icon invisible', () => {
+  const icon =
+    '<svg><style>.a{fill:var(--ink)}.b{fill:inherit}</style><path class="a" /><path class="b" /></svg>'
+  expect(JSON.stringify(draw(icon).toJSON())).not.toContain('"fill":null')
+})
+
 test('a gradient without stops has those of the gradient that it refers to', () => {
   const drawn = JSON.stringify(
     draw(
