@@ -5,6 +5,8 @@ import { FailureBoundary } from '@/design-system/feedback/FailureBoundary'
 import type { SvgTextProps } from './svgTextProps'
 
 const TEXT = /./
+/** Shapes are invisible in a colour that the library cannot read. Without the attribute, they have their parent's. */
+const READABLE = /^(?!inherit|var|color\()./
 const NUMBER = /^[-+]?[\d.]+(e[-+]?\d+)?(px|pt|mm|em|%)?$/
 
 /**
@@ -13,10 +15,7 @@ const NUMBER = /^[-+]?[\d.]+(e[-+]?\d+)?(px|pt|mm|em|%)?$/
  */
 const DRAWING: [names: RegExp, form: RegExp][] = [
   [/^(id|href|xlinkHref|viewBox|preserveAspectRatio|display|transform|(gradient|mask|pattern)\w*)$/, TEXT],
-  [
-    /^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/,
-    /^(?!inherit|var|color\()./,
-  ],
+  [/^(fill|stroke|color|stopColor|\w+Rule|strokeLine\w+|vectorEffect|clipPath|fontFamily)$/, READABLE],
   [/^d$/, /^\s*m[\s\d.,+\-achlmqstvze]*[\d.z]\s*$/i],
   [/^points$/, /^\s*([-+]?[\d.]+(e-?\d+)?[\s,]+[-+]?[\d.]+(e-?\d+)?([\s,]+|$))+$/],
   [/^strokeDasharray$/, /^(none|[\s\d.,e+-]+)$/],
@@ -62,7 +61,7 @@ function Drawing({ xml, ...size }: SvgTextProps) {
     // The library does not decode the line breaks and quotes that some programs write as `&#xA;` and `&quot;`.
     const text = xml.replace(/&#?\w+;/g, ' ')
     return parse(text, (svg) => {
-      // Few icons have a `<style>`, and the first call takes long. The rules apply only to children of the argument.
+      // Loading `inlineStyles` is slow, and few icons need it. It applies the rules only to children of its argument.
       if (text.includes('<style')) inlineStyles({ ...svg, children: [svg] })
       return keepDrawing(completeGradients(svg))
     })
